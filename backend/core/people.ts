@@ -1,0 +1,9 @@
+/** The people who are there at every start. All sign in with the same password (see README). */
+export const people = {
+  /** Has bid, won, bought and watched. */
+  buyer: { id: '11111111-1111-4111-8111-111111111111', email: 'buyer@velmor.test' },
+  /** Has consigned lots in every state. */
+  seller: { id: '22222222-2222-4222-8222-222222222222', email: 'seller@velmor.test' },
+  /** Signed up today and has done nothing yet. */
+  new: { id: '33333333-3333-4333-8333-333333333333', email: 'new@velmor.test' },
+} as const;
