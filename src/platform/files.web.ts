@@ -1,0 +1,14 @@
+/** Gives the file to the browser's downloads. */
+export async function writeFile(
+  name: string,
+  content: string | Uint8Array,
+  mimeType: string,
+): Promise<void> {
+  const part = typeof content === 'string' ? content : new Uint8Array(content);
+  const address = URL.createObjectURL(new Blob([part], { type: mimeType }));
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = name;
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(address), 1000);
+}

@@ -1,0 +1,26 @@
+import { Linking } from 'react-native';
+
+/** The address that opened the app, or null when its icon did. */
+export function getLaunchUrl(): Promise<string | null> {
+  return Linking.getInitialURL();
+}
+
+/** Hears of every further address that is opened with the app. Returns how to stop. */
+export function onUrl(listener: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}
+
+export function canOpenUrl(url: string): Promise<boolean> {
+  return Linking.canOpenURL(url);
+}
+
+/** Hands the address to the system, which picks the app for it. */
+export async function openUrl(url: string): Promise<void> {
+  await Linking.openURL(url);
+}
+
+/** Opens a web address in the device's browser. */
+export async function openBrowser(url: string, _options?: { newWindow?: boolean }): Promise<void> {
+  await Linking.openURL(url);
+}

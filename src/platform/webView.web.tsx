@@ -1,0 +1,36 @@
+import { useEffect, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+export interface WebViewProps {
+  uri?: string;
+  html?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Called with each text that the page posts. */
+  onMessage?: (message: string) => void;
+}
+
+/** A frame that can run scripts and send forms but can't reach the app around it. */
+export function WebView({ uri, html, style, onMessage }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  useEffect(() => {
+    if (!onMessage) return;
+    const handle = (event: MessageEvent) => {
+      if (event.source !== frame.current?.contentWindow) return;
+      if (typeof event.data === 'string') onMessage(event.data);
+    };
+    window.addEventListener('message', handle);
+    return () => window.removeEventListener('message', handle);
+  }, [onMessage]);
+  return (
+    <View style={style}>
+      <iframe
+        ref={frame}
+        title="content"
+        src={uri}
+        srcDoc={uri ? undefined : html}
+        sandbox="allow-scripts allow-forms allow-popups"
+        style={{ border: 0, width: '100%', height: '100%' }}
+      />
+    </View>
+  );
+}
