@@ -6,4 +6,6 @@ export const people = {
   seller: { id: '22222222-2222-4222-8222-222222222222', email: 'seller@velmor.test' },
   /** Signed up today and has done nothing yet. */
   new: { id: '33333333-3333-4333-8333-333333333333', email: 'new@velmor.test' },
+  /** May look at everything, but the account is disabled for bidding. */
+  disabled: { id: '44444444-4444-4444-8444-444444444444', email: 'disabled@velmor.test' },
 } as const;
