@@ -1,0 +1,37 @@
+import deployment from '../../../settings/deployment.json';
+import local from '../../../settings/localHouse.json';
+import { localHouse } from '../localHouse';
+
+type ServiceName = keyof typeof deployment.services;
+
+function hostOf(origin: string): string {
+  return origin.replace(/^https?:\/\//, '');
+}
+
+/** The origin of one of the auction house's services. */
+export function serviceOrigin(name: ServiceName): string {
+  return localHouse?.origin ?? deployment.services[name];
+}
+
+const deployedSettings = {
+  ...deployment,
+  signInOrigin: `https://${deployment.signInDomain}`,
+  liveUpdatesOrigin: `wss://${deployment.liveUpdatesHost}`,
+};
+
+/** One process plays every service of a local auction house, so all of them share its origin. */
+function localSettings(origin: string): typeof deployedSettings {
+  return {
+    ...deployedSettings,
+    ...local,
+    siteOrigin: origin,
+    oldSiteOrigin: origin,
+    assetsOrigin: origin,
+    signInDomain: hostOf(origin),
+    signInOrigin: origin,
+    liveUpdatesOrigin: origin.replace(/^http/, 'ws'),
+  };
+}
+
+/** What the deployment supplies: hosts, keys and ids. */
+export const settings = localHouse ? localSettings(localHouse.origin) : deployedSettings;
