@@ -1,0 +1,45 @@
+import type { ComponentProps } from 'react';
+import { type AccessibilityProps, TouchableOpacity } from 'react-native';
+
+export interface OrvTouchableOpacityProps extends ComponentProps<typeof TouchableOpacity> {
+  /** Further accessibility properties, such as `aria-checked`. */
+  ariaState?: AccessibilityProps;
+  removeTransitionDuration?: boolean;
+  setHover?: (isHovered: boolean) => void;
+  onMouseEnter?: () => void;
+  onMouseLeave?: () => void;
+}
+
+/** The app's pressable. It dims while pressed and has no hover states. */
+export function OrvTouchableOpacity({
+  ariaState,
+  accessibilityRole,
+  accessibilityState,
+  removeTransitionDuration,
+  setHover,
+  onMouseEnter,
+  onMouseLeave,
+  ...rest
+}: OrvTouchableOpacityProps) {
+  return (
+    <TouchableOpacity
+      activeOpacity={0.6}
+      {...ariaProps(accessibilityState)}
+      {...rest}
+      {...ariaState}
+      accessibilityRole={accessibilityRole ?? (rest.role ? undefined : 'button')}
+    />
+  );
+}
+
+/** Browsers know the states only by these names; the phone takes either. */
+function ariaProps(state: AccessibilityProps['accessibilityState']): AccessibilityProps {
+  if (!state) return {};
+  return {
+    'aria-busy': state.busy,
+    'aria-checked': state.checked,
+    'aria-disabled': state.disabled,
+    'aria-expanded': state.expanded,
+    'aria-selected': state.selected,
+  };
+}

@@ -1,0 +1,25 @@
+import { type LinkProps, type NavigationAction, useLinkProps } from '@react-navigation/native';
+import type { GestureResponderEvent } from 'react-native';
+import { GoToURL } from '../urlOpener';
+
+export interface InAppLink {
+  /** A screen with its parameters, or a path of the app. */
+  to: { screen: string; params?: object } | string;
+  /** Replaces the plain navigation to the screen, as a rule with a push of it. */
+  action?: NavigationAction;
+}
+
+/** The press handler that follows an in-app link, after `callBack`. */
+export function useInAppLink({ to, action }: InAppLink, callBack?: () => void) {
+  const target = typeof to === 'string' ? { href: to } : to;
+  const { onPress } = useLinkProps({
+    ...target,
+    action,
+  } as LinkProps<ReactNavigation.RootParamList>);
+
+  return (event: GestureResponderEvent) => {
+    callBack?.();
+    if (typeof to === 'string' && !action) GoToURL(to)();
+    else onPress(event);
+  };
+}
