@@ -1,0 +1,58 @@
+export const userProfilePage = {
+  userProfilePageKeys: {
+    accountHeading: 'Account Details',
+    addCard: 'Add Card',
+    biddingPower: 'Bidding Limit & Power',
+    biddingPowerDescription:
+      'Bidding Power Used is the sum of all max bids for items you are currently the highest bidder for',
+    biddingPowerRemaining: 'Bidding Power Remaining',
+    biddingPowerUsed: 'Bidding Power Used',
+    birthdate: 'Date of birth',
+    buyerProfile: 'Buyer Profile',
+    changePassword: 'Change Password',
+    commPrefs: 'Communication Preferences',
+    complete: 'Complete',
+    creditLimit: 'Credit Limit',
+    emptyPayment: 'You have no saved payment methods.',
+    emptyShippingAddress: 'You have no saved addresses.',
+    firstLastName: 'First & last name',
+    followingInformation: 'Please provide the following information in order to bid',
+    incomplete: 'Incomplete',
+    loginSecurity: 'Login & Security',
+    maxBidLimit: 'Max Bidding Limit',
+    nonUSDescription:
+      'Note: Bidders with non-US payment information require additional review to increase their bidding power. Click "Increase Bidding limit" for next steps.',
+    notProvided: 'Not provided',
+    otherPayoutMethods: 'Interested in other payout methods?',
+    otherPayoutMethodsLink: 'Learn More',
+    paymentBilling: 'Payment & Billing',
+    paymentMethod: 'Payment method',
+    phoneNumber: 'Phone number',
+    profileHeading: 'Profile Info',
+    saveCard: 'Save Card',
+    saveCardDisclosure:
+      'By clicking "Save Card", you authorize Velmor to store your card and to charge it automatically for future purchases on its platforms.',
+    sellerPayoutAccount: 'Stripe Payout Account',
+    sellerPayoutComplete: 'Complete',
+    sellerPayoutHeader: 'Seller Payouts',
+    sellerPayoutIncompleteText:
+      'Velmor partners with Stripe for secure payouts. To get paid faster, set up your Stripe payout account. Available for U.S.-based bank accounts only.',
+    sellerPayoutSetup: 'Incomplete',
+    sellerPayoutText:
+      'Velmor partners with Stripe for secure payouts. Visit your Stripe dashboard to view your activity and manage your account.',
+    setupPayout: 'Set Up Stripe Payouts',
+    shipping: 'Shipping',
+    shippingAddress: 'Shipping address',
+    shippingAddressUpdateSubHeading: 'Any open orders will be updated with this address.',
+    smsConsentDescription:
+      'I agree to receive texts and SMS from Velmor, including autodialed and marketing messages, at the number above. My consent is not a condition of purchase.',
+    smsConsentLabel: 'Receive transactional and marketing SMS',
+    successMessage: 'Changes have been saved',
+    totalBiddingPower: 'Total Bidding Power',
+    viewSellerDashboard: 'Stripe Payouts Dashboard',
+    requestAccountDelete: 'Request Account Deletion',
+    submitRequest: 'Submit Request',
+    accountDeletionInfoText:
+      'Account deletion removes all data associated with your account. It will take several days to process. If no account is found with the email address provided no action will be taken.',
+  },
+};

@@ -1,0 +1,38 @@
+export const bulkBid = {
+  addBidExplanation: 'Select an amount to add a pending bid',
+  bidPowerRemaining: 'Bid Power Remaining',
+  bidsPlaced: 'Bids Placed',
+  browseAuctions: 'Browse Auctions',
+  clearInvalidBids: 'Clear Invalid Bids',
+  confirmBids: 'Confirm Bids',
+  errorPlacedBids: 'An Error Occurred',
+  errorPlacedBidsExplanation:
+    'Your bids on these listings could not be placed, you may attempt to bid again below.',
+  increaseLimit: 'Increase Limit',
+  increaseLimitEditBids: 'Increase limit or edit bids',
+  invalidBid: 'Invalid Bid',
+  invalidBids: 'Invalid Bids',
+  lowPlacedBids: 'Higher Bids Have Been Placed',
+  lowPlacedBidsExplanation:
+    'Your bids on these listings could not be placed. You may attempt to bid again with higher amounts below.',
+  lowQueuedBids: 'Higher bids have been placed on these items since you last edited your bulk bid.',
+  lowQueuedBidsExplanation:
+    'Increase your max bid to add the item back to your bid queue. Invalid bids will not be placed and are not included in your summary totals above.',
+  manageBidding: 'Manage Bidding',
+  noBids: 'No Bids in Queue',
+  noBidsExplanation: 'Start bidding on our live auctions to add listings to your queue.',
+  notAllowedBids: 'Cannot Place Bids',
+  notAllowedBidsExplanation:
+    'Your buyer profile is not permitted to place these bids, or the auction has ended and entered extended bidding.',
+  outbid: 'Outbid',
+  overBidPower: 'Over Bid Power',
+  pendingBid: 'Pending Bid',
+  placeBids: 'Place Bids',
+  removeAllBids: 'Remove All Bids',
+  reviewAndConfirm: 'Review & Confirm',
+  subtotal: 'Subtotal',
+  totalWithBuyersPremium: 'Total w/ Buyer’s Premium',
+  tryItNow: 'Try It Now',
+  winningBid: 'Winning Bid',
+  winningBids: 'Winning Bids',
+};
