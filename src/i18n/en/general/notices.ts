@@ -28,6 +28,7 @@ export const updateApp = {
 };
 
 export const fallback = {
+  email: settings.supportEmail,
   errorText:
     'An unexpected error occurred. Please restart the app to continue.\n\nIf the error persists, please send a screenshot of this page to',
   emailLink: `mailto:${settings.supportEmail}?subject=Velmor Mobile App Error&body=Please attach error screenshot and describe what you were doing when the error happened: `,
