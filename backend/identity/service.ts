@@ -1,0 +1,51 @@
+import type { House, Service } from '../core/house';
+import { Codes } from './codes';
+import { serveControls } from './controls';
+import type { Desk } from './desk';
+import { Directory } from './directory';
+import { serveFederatedUsers } from './federatedUsers';
+import { serveHostedPages } from './hostedPages/hostedPages';
+import { knowsAccessKey } from './identityPool';
+import { serveJsonApis } from './jsonApis';
+import { hashPassword } from './passwords';
+import { serveProfile } from './profile';
+import { READY_MADE_PASSWORD, readyMadeUsers } from './readyMade';
+import { Sessions } from './sessions';
+import { StepUp } from './stepUp';
+import { serveUserStatus } from './userStatus';
+
+/** Plays the identity service with its hosted pages, and the services around the user's record. */
+export const identityService: Service = async (house: House) => {
+  const directory = new Directory();
+  const desk: Desk = {
+    directory,
+    sessions: new Sessions(directory),
+    codes: new Codes((email, purpose, code) => house.tell('code', { email, purpose, code })),
+  };
+  const passwordHash = await hashPassword(READY_MADE_PASSWORD);
+  directory.reset(readyMadeUsers(passwordHash));
+
+  house.identity = {
+    personOfToken(token) {
+      const user = desk.sessions.userOf(token);
+      return user && { id: user.id, email: user.email };
+    },
+    knowsAccessKey,
+  };
+
+  const stepUp = new StepUp(desk);
+  await serveJsonApis(house.http, desk);
+  await serveHostedPages(house, desk);
+  serveUserStatus(house.http, desk);
+  stepUp.serve(house);
+  serveProfile(house, desk, stepUp);
+  serveFederatedUsers(house, desk);
+  serveControls(house.http, desk, stepUp);
+
+  house.onReset(() => {
+    directory.reset(readyMadeUsers(passwordHash));
+    desk.codes.reset();
+    desk.sessions.reset();
+    stepUp.reset();
+  });
+};
