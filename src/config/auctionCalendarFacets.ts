@@ -1,0 +1,38 @@
+import { appI18n, translationKeys } from '../i18n/i18n';
+
+/** One group of filters of the auction calendar. */
+export interface AuctionFacetGroup {
+  title: string;
+  type: 'calendar' | 'checkbox';
+  keys: AuctionFacetKey[];
+}
+
+export interface AuctionFacetKey {
+  key: string;
+  title: string;
+  /** A date (MM-DD-YYYY, or empty) in a calendar group, whether it is ticked in a check-box group. */
+  value: string | boolean;
+  minDate?: string;
+  maxDate?: string;
+}
+
+const keys = translationKeys.Auctions.calendar.auctionCalendarPage.filterFacets;
+
+export const facetsForAuctionCalendar: AuctionFacetGroup[] = [
+  {
+    title: 'Date',
+    type: 'calendar',
+    keys: [
+      { key: appI18n.string(keys.fromDate), title: 'From', value: '', minDate: '' },
+      { key: appI18n.string(keys.toDate), title: 'To', value: '', maxDate: '' },
+    ],
+  },
+  {
+    title: 'Auction View',
+    type: 'checkbox',
+    keys: [
+      { key: appI18n.string(keys.activeFilter), title: 'Live', value: false },
+      { key: appI18n.string(keys.completeFilter), title: 'Ended', value: false },
+    ],
+  },
+];
