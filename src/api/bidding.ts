@@ -1,0 +1,98 @@
+import { env } from '../config/env';
+import type {
+  BiddingLotQuery,
+  BidHistory,
+  BidRequest,
+  BidResult,
+  UserLotQuery,
+  UserLotResponse,
+  WinningOutbidResponse,
+} from '../types/bid';
+import { apiClient, tenantHeader } from './client';
+import {
+  NormalizeBidHistory,
+  NormalizeGetUserSecretMaxBid,
+  NormalizeSubmitBidAPIResponse,
+  NormalizeUserMaxBidResponse,
+} from './normalizers/bids';
+import {
+  NormalizeUserBiddingAPIResponse,
+  NormalizeUserWinningOutbidAPIResponse,
+} from './normalizers/userLots';
+import { load, save, toPathSegment } from './requests';
+
+export function submitBid(request: BidRequest): Promise<BidResult> {
+  return load(
+    'submitBid',
+    () => apiClient.post(env.api.bid.url, request, { headers: tenantHeader }),
+    (data) => NormalizeSubmitBidAPIResponse(data),
+  );
+}
+
+export function getSingleLotBidHistory(lot_id: string, auction_id: string): Promise<BidHistory> {
+  return load(
+    'getSingleLotBidHistory',
+    () => apiClient.post(env.api.bid.history, { lot_id, auction_id }, { headers: tenantHeader }),
+    (data) => NormalizeBidHistory(data),
+  );
+}
+
+/** The lots that the user bids on, with the user's own maximum bids. */
+export function getBiddingLots(query: BiddingLotQuery): Promise<UserLotResponse> {
+  const { queryType, sortType, slug, lotId } = query;
+  const params = {
+    type: queryType || undefined,
+    sort: sortType || undefined,
+    slug: slug || undefined,
+  };
+  return load(
+    'getBiddingLots',
+    () => apiClient.get(env.api.bidding.lots, { headers: tenantHeader, params }),
+    (data) => NormalizeUserBiddingAPIResponse(data, lotId),
+  );
+}
+
+export function getWinningOutbidLots(
+  responseType?: UserLotQuery['responseType'],
+  queryType?: string,
+  sortType?: string,
+  auctionType?: string,
+  from?: number,
+  size?: number,
+): Promise<WinningOutbidResponse> {
+  const body = { queryType, sortType, responseType, auctionType, from, size };
+  return load(
+    'getWinningOutbidLots',
+    () => apiClient.post(env.api.winningOutbid.lots, body, { headers: tenantHeader }),
+    (data) => NormalizeUserWinningOutbidAPIResponse(data, responseType),
+  );
+}
+
+export function getUserMaxBid(lotId: string) {
+  return load(
+    'getUserMaxBid',
+    () =>
+      apiClient.get(`${env.api.userData.lotBid}/${toPathSegment(lotId)}`, {
+        headers: tenantHeader,
+      }),
+    (data) => NormalizeUserMaxBidResponse(data),
+  );
+}
+
+export function getUsersLotSecretBid(lot_id: string) {
+  return load(
+    'getUsersLotSecretBid',
+    () => apiClient.post(env.api.userData.secretBid, { lot_id }, { headers: tenantHeader }),
+    (data) => NormalizeGetUserSecretMaxBid(data),
+  );
+}
+
+/** Lets the services send live updates to this identity of the identity pool. */
+export function subscribeUserForUpdates(subscriptionId: string): Promise<{ success: boolean }> {
+  return save(
+    'subscribeUserForUpdates',
+    () =>
+      apiClient.post(env.api.subscribeToMQTT.url, { subscriptionId }, { headers: tenantHeader }),
+    200,
+  );
+}

@@ -1,0 +1,79 @@
+import { env } from '../config/env';
+import type { ShippingAddress } from '../types/account';
+import type {
+  CheckoutPaymentMethodId,
+  CheckoutRequest,
+  CheckoutResult,
+  CouponValidation,
+  PaymentRequest,
+} from '../types/checkout';
+import { apiClient, tenantHeader } from './client';
+import type { CheckoutAddressType } from './enums';
+import { getFailureBody, logFailure } from './failures';
+import {
+  NormalizeCheckoutDetailsErrorResponse,
+  NormalizeCheckoutDetailsResponse,
+  NormalizeCheckoutPaymentErrorResponse,
+  NormalizeCheckoutPaymentResponse,
+  NormalizeValidateCouponResponse,
+} from './normalizers/checkout';
+import { isRecord } from './normalizers/reply';
+import { load } from './requests';
+
+const withTenant = { headers: tenantHeader };
+
+/** What the order costs, shipped and paid like this. */
+export async function getCheckoutDetails(
+  orderId: string,
+  addressType?: CheckoutAddressType,
+  shipping_address?: ShippingAddress,
+  useBalance?: boolean,
+  coupons?: string[],
+): Promise<CheckoutResult> {
+  const request: CheckoutRequest = { orderId, addressType, shipping_address, useBalance, coupons };
+  try {
+    const { data } = await apiClient.post<unknown>(env.api.checkout.calculate, request, withTenant);
+    if (isRecord(data)) return NormalizeCheckoutDetailsResponse(data);
+    return NormalizeCheckoutDetailsErrorResponse();
+  } catch (error) {
+    logFailure('getCheckoutDetails', error);
+    const body = getFailureBody(error);
+    return isRecord(body)
+      ? NormalizeCheckoutDetailsErrorResponse(body.error, body.data)
+      : NormalizeCheckoutDetailsErrorResponse();
+  }
+}
+
+export function validateCoupon(lot_ids: string[], coupon_code: string): Promise<CouponValidation> {
+  return load(
+    'validateCoupon',
+    () => apiClient.post(env.api.coupon.validate, { lot_ids, coupon_code }, withTenant),
+    (data) => NormalizeValidateCouponResponse(data),
+  );
+}
+
+/** Pays an order. Only the status code 200 means that it is paid. */
+export async function submitPaymentForCheckout(
+  payment_method: CheckoutPaymentMethodId,
+  order_id: string,
+  calculation_id?: string,
+  payment_method_id?: string,
+  use_balance?: boolean,
+) {
+  const request: PaymentRequest = {
+    payment_method,
+    order_id,
+    calculation_id,
+    payment_method_id: payment_method_id || undefined,
+    use_balance,
+  };
+  try {
+    const { data } = await apiClient.post<unknown>(env.api.checkout.payment, request, withTenant);
+    if (isRecord(data)) return NormalizeCheckoutPaymentResponse(data);
+    return NormalizeCheckoutPaymentErrorResponse();
+  } catch (error) {
+    logFailure('submitPaymentForCheckout', error);
+    const body = getFailureBody(error);
+    return NormalizeCheckoutPaymentErrorResponse(isRecord(body) ? body.error : undefined);
+  }
+}

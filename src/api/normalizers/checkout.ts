@@ -1,0 +1,93 @@
+import { OrvPageLinks } from '../../config/pageLinks';
+import { appI18n, translationKeys } from '../../i18n/i18n';
+import type {
+  CheckoutData,
+  CheckoutError,
+  CheckoutResult,
+  CouponValidation,
+} from '../../types/checkout';
+import { isRecord } from './reply';
+
+const { errorFields } = translationKeys.checkout;
+const { ActionItems, buttons } = translationKeys;
+
+interface ErrorRow {
+  message: string;
+  /** Errors that the user can't mend on the page open a window that leads elsewhere. */
+  link?: string;
+  linkTitle?: string;
+}
+
+const contactUs = { link: OrvPageLinks.contact, linkTitle: ActionItems.contactUs };
+const unknownError: ErrorRow = { message: errorFields.badRequest, ...contactUs };
+
+const CHECKOUT_ERRORS = new Map<unknown, ErrorRow>([
+  ['invalid_address', { message: errorFields.invalidAddress }],
+  ['tax_error', { message: errorFields.invalidAddress }],
+  ['payment_error', { message: errorFields.paymentError }],
+  ['shipping_cost_error', { message: errorFields.shippingError }],
+  ['international_address', { message: errorFields.internationalError, ...contactUs }],
+  [
+    'invalid_order',
+    {
+      message: errorFields.invalidOrder,
+      link: OrvPageLinks.accountPurchases,
+      linkTitle: buttons.buttonKeys.viewOrders,
+    },
+  ],
+  [
+    'missing_verified_tin',
+    {
+      message: errorFields.noTin,
+      link: OrvPageLinks.sellerTinForm,
+      linkTitle: ActionItems.completeForm,
+    },
+  ],
+]);
+
+export function NormalizeCheckoutDetailsResponse(data?: unknown): CheckoutResult {
+  return { statusCode: 200, data: data as CheckoutData | undefined };
+}
+
+/** A calculation that failed, with the service's code and data and what the user is told. */
+export function NormalizeCheckoutDetailsErrorResponse(
+  error?: unknown,
+  data?: unknown,
+): CheckoutError {
+  const { message, link, linkTitle } = CHECKOUT_ERRORS.get(error) ?? unknownError;
+  return {
+    statusCode: 400,
+    error: error as string | undefined,
+    data: data as CheckoutData | undefined,
+    errorMessage: appI18n.string(message),
+    displayModal: link !== undefined,
+    ...(linkTitle && { modalButtonLink: link, modalButtonTitle: appI18n.string(linkTitle) }),
+  };
+}
+
+export interface PaymentResult {
+  /** 200 only when the order is paid. */
+  statusCode: number;
+  data?: unknown;
+  errorMessage?: string;
+}
+
+export function NormalizeCheckoutPaymentResponse(data?: unknown): PaymentResult {
+  if (!isRecord(data)) return { statusCode: 400 };
+  return { statusCode: data.success === true ? 200 : 400, data };
+}
+
+export function NormalizeCheckoutPaymentErrorResponse(error?: unknown): PaymentResult {
+  const message =
+    error === 'payment_declined' ? errorFields.cardDeclined : errorFields.genericIssue;
+  return { statusCode: 400, errorMessage: appI18n.string(message) };
+}
+
+export function NormalizeValidateCouponResponse(data?: unknown): CouponValidation {
+  const { is_valid, rejects, discounts } = isRecord(data) ? data : {};
+  return {
+    isValid: is_valid as boolean | undefined,
+    rejects,
+    discounts: discounts as CouponValidation['discounts'],
+  };
+}

@@ -1,0 +1,51 @@
+import type { BuyingTotals, SellingTotals } from '../../types/account';
+import { isRecord, type Reply, toAmount } from './reply';
+
+const BUYING_GROUPS: (keyof BuyingTotals)[] = [
+  'winning_current_bids',
+  'winning_max_bids',
+  'losing_bids',
+  'completed_unpaid',
+];
+
+function toBuyingTotals(groups: Reply): BuyingTotals {
+  const totals = BUYING_GROUPS.map((name) => {
+    const group = isRecord(groups[name]) ? groups[name] : {};
+    return [
+      name,
+      { total: toAmount(group.total), total_with_premium: toAmount(group.total_with_premium) },
+    ];
+  });
+  return Object.fromEntries(totals);
+}
+
+/** A reply without totals means zeros. One that lacks some of them can't be trusted. */
+export function NormalizeUserBuyingTotalResponse(data?: unknown): {
+  statusCode: number;
+  buying_totals: BuyingTotals;
+} {
+  const groups = isRecord(data) ? (data.buying_totals ?? undefined) : undefined;
+  const isWhole =
+    groups === undefined ||
+    (isRecord(groups) && BUYING_GROUPS.every((name) => isRecord(groups[name])));
+  if (!isRecord(data) || !isWhole) return { statusCode: 400, buying_totals: toBuyingTotals({}) };
+  return {
+    statusCode: data.statusCode as number,
+    buying_totals: toBuyingTotals(isRecord(groups) ? groups : {}),
+  };
+}
+
+export function NormalizeUserSellingTotalResponse(data?: unknown): {
+  statusCode: number;
+  user_lot_activity: SellingTotals;
+} {
+  const totals = isRecord(data) && isRecord(data.user_lot_activity) ? data.user_lot_activity : {};
+  return {
+    statusCode: isRecord(data) ? 200 : 400,
+    user_lot_activity: {
+      current_fixed_price_total: toAmount(totals.current_fixed_price_total),
+      current_lots_total: toAmount(totals.current_lots_total),
+      sold_unpaid_lots_total: toAmount(totals.sold_unpaid_lots_total),
+    },
+  };
+}

@@ -1,0 +1,165 @@
+import type { AxiosResponse } from 'axios';
+import { env } from '../config/env';
+import type {
+  AccountOffersResponse,
+  LotOffersResponse,
+  OfferAction,
+  OfferActionResult,
+} from '../types/offer';
+import { apiClient, tenantHeader } from './client';
+import { getFailureBody, logFailure } from './failures';
+import {
+  NormalizeAccountOffersResponse,
+  NormalizeBuyRequestForItem,
+  NormalizeBuyRequestForItemV2,
+  NormalizeGetAllOffersForItemByUser,
+  NormalizeLotOffersResponse,
+  NormalizeMakeOfferForUser,
+} from './normalizers/offers';
+import { isRecord } from './normalizers/reply';
+import { load, toPathSegment } from './requests';
+
+const withTenant = { headers: tenantHeader };
+
+/** Sends a purchase or an offer. A refusal's body is an answer like any other. */
+async function submit<T>(
+  name: string,
+  url: string,
+  request: object,
+  normalize: (data?: unknown) => T,
+): Promise<T> {
+  try {
+    const { data } = await apiClient.post<unknown>(url, request, withTenant);
+    return normalize(data);
+  } catch (error) {
+    logFailure(name, error);
+    return normalize(getFailureBody(error));
+  }
+}
+
+export function makeOfferForUser(
+  lotId: string,
+  paymentMethodId: string,
+  offerPrice: number | string,
+  useBalance: boolean,
+  balanceChargeAgreedByUser: number,
+) {
+  const request = { lotId, paymentMethodId, offerPrice, useBalance, balanceChargeAgreedByUser };
+  return submit('makeOfferForUser', env.api.buy.offers, request, NormalizeMakeOfferForUser);
+}
+
+/** The older way to buy an item. Its result's `status` tells a purchase from a refusal. */
+export function submitBuyRequestForItem(
+  lot_ids: string[],
+  paymentMethodId: string,
+  priceSeen: number,
+  useBalance = false,
+  balanceChargeAgreedByUser = 0,
+  cardToken?: { id?: string } | null,
+  coupons?: string[],
+) {
+  const request = {
+    lot_ids,
+    paymentMethodId,
+    priceSeen,
+    useBalance,
+    balanceChargeAgreedByUser,
+    token: cardToken?.id ?? '',
+    platform: 'mobile',
+    coupons,
+  };
+  return submit('submitBuyRequestForItem', env.api.buy.buyNow, request, NormalizeBuyRequestForItem);
+}
+
+/** Buys an item. Only the status "OK" means that it is bought. */
+export function submitBuyRequestForItemV2(lot_id: string, price: number) {
+  const request = { lot_id, price };
+  return submit(
+    'submitBuyRequestForItemV2',
+    env.api.buy.buyNowV2,
+    request,
+    NormalizeBuyRequestForItemV2,
+  );
+}
+
+/** The user's own offers on one item. */
+export function getBuyerLotOffers(lotId: string) {
+  return load(
+    'getBuyerLotOffers',
+    () => apiClient.get(`${env.api.buy.offers}/${toPathSegment(lotId)}`, withTenant),
+    (data) => NormalizeGetAllOffersForItemByUser(data),
+  );
+}
+
+/** All offers that the user made. */
+export function getUserOffers(status?: string, limit?: number): Promise<AccountOffersResponse> {
+  return load(
+    'getUserOffers',
+    () => apiClient.get(env.api.buy.offers, { ...withTenant, params: { status, limit } }),
+    (data) => NormalizeAccountOffersResponse(data),
+  );
+}
+
+/** The offers on one of the user's own listings. */
+export function getSellerLotOffers(
+  lotId: string,
+  limit?: number,
+  status?: string,
+): Promise<LotOffersResponse> {
+  return load(
+    'getSellerLotOffers',
+    () =>
+      apiClient.get(`${env.api.sell.lots}/${toPathSegment(lotId)}/offers`, {
+        ...withTenant,
+        params: { limit, status },
+      }),
+    (data) => NormalizeLotOffersResponse(data),
+  );
+}
+
+/** The service's answer, or a failure that carries what the service has to say. */
+async function answerOffer(
+  name: string,
+  send: () => Promise<AxiosResponse<unknown>>,
+): Promise<OfferActionResult> {
+  try {
+    const { data } = await send();
+    if (isRecord(data)) return data;
+    throw new Error('The answer is empty');
+  } catch (error) {
+    logFailure(name, error);
+    const body = getFailureBody(error);
+    const message = isRecord(body) && typeof body.message === 'string' ? body.message : undefined;
+    return { counter_offer_id: undefined, message, status: 'failure' };
+  }
+}
+
+function offerPath(lotId: string, offerId: string): string {
+  return `${toPathSegment(lotId)}/offers/${toPathSegment(offerId)}`;
+}
+
+export function manageSellerLotOffer(
+  lotId: string,
+  offerId: string,
+  offerAction: OfferAction,
+  amount?: number | string,
+  message?: string,
+): Promise<OfferActionResult> {
+  const body = { amount, message, offerAction };
+  return answerOffer('manageSellerLotOffer', () =>
+    apiClient.put(`${env.api.sell.lots}/${offerPath(lotId, offerId)}`, body, withTenant),
+  );
+}
+
+export function manageBuyerLotOffer(
+  lotId: string,
+  offerId: string,
+  offerAction: OfferAction,
+  amount?: number | string,
+  message?: string,
+): Promise<OfferActionResult> {
+  const body = { amount, message, offerAction };
+  return answerOffer('manageBuyerLotOffer', () =>
+    apiClient.put(`${env.api.buy.offers}/${offerPath(lotId, offerId)}`, body, withTenant),
+  );
+}

@@ -1,0 +1,47 @@
+import type { AxiosResponse } from 'axios';
+import { logFailure } from './failures';
+
+export type ReplyHeaders = Record<string, unknown>;
+
+/**
+ * Sends a request and normalizes its reply. A failure is logged, and normalized like a missing
+ * reply: callers get the same shape in every case.
+ */
+export async function load<T>(
+  name: string,
+  send: () => Promise<AxiosResponse<unknown>>,
+  normalize: (data?: unknown, headers?: ReplyHeaders) => T,
+): Promise<T> {
+  try {
+    const { data, headers } = await send();
+    return normalize(data, headers);
+  } catch (error) {
+    logFailure(name, error);
+    return normalize();
+  }
+}
+
+/** Sends a change. It counts as done for every status that the client lets pass, or just for one. */
+export async function save(
+  name: string,
+  send: () => Promise<AxiosResponse<unknown>>,
+  onlyStatus?: number,
+): Promise<{ success: boolean }> {
+  try {
+    const { status } = await send();
+    return { success: onlyStatus === undefined || status === onlyStatus };
+  } catch (error) {
+    logFailure(name, error);
+    return { success: false };
+  }
+}
+
+/**
+ * An id or slug as one segment of a path. They come from links too, so "../x" must not lead to
+ * another service; dots alone can't be encoded.
+ */
+export function toPathSegment(id: string | number): string {
+  const text = String(id);
+  if (text === '' || text === '.' || text === '..') throw new Error('Not an id');
+  return encodeURIComponent(text);
+}

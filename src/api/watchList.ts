@@ -1,0 +1,43 @@
+import { env } from '../config/env';
+import type { UserLotQuery, UserLotResponse } from '../types/bid';
+import { apiClient, tenantHeader } from './client';
+import { NormalizeUserLotAPIResponse } from './normalizers/userLots';
+import { load, save } from './requests';
+
+function loadUserLots(name: string, url: string, query: UserLotQuery): Promise<UserLotResponse> {
+  const { queryType, sortType, responseType, auctionType, from, size } = query;
+  const body = { queryType, sortType, responseType, auctionType, from, size };
+  return load(
+    name,
+    () => apiClient.post(url, body, { headers: tenantHeader }),
+    (data) => NormalizeUserLotAPIResponse(data, responseType),
+  );
+}
+
+/** The lots that the user sells. */
+export function getSellerLots(query: UserLotQuery): Promise<UserLotResponse> {
+  return loadUserLots('getSellerLots', env.api.consignment.url, query);
+}
+
+/** The lots that the user watches. */
+export function getWatchlistLots(query: UserLotQuery): Promise<UserLotResponse> {
+  return loadUserLots('getWatchlistLots', env.api.watchList.url, query);
+}
+
+export function addToWatchList(lotId: string): Promise<{ success: boolean }> {
+  return save('addToWatchList', () =>
+    apiClient.put(env.api.watchList.url, { id: String(lotId) }, { headers: tenantHeader }),
+  );
+}
+
+export function deleteFromWatchList(lotId: string): Promise<{ success: boolean }> {
+  return save(
+    'deleteFromWatchList',
+    () =>
+      apiClient.delete(env.api.watchList.url, {
+        headers: tenantHeader,
+        data: { id: String(lotId) },
+      }),
+    200,
+  );
+}
