@@ -10,7 +10,7 @@ export interface AuctionFacetGroup {
 export interface AuctionFacetKey {
   key: string;
   title: string;
-  /** A date (MM-DD-YYYY, or empty) in a calendar group, whether it is ticked in a check-box group. */
+  /** A date as text, empty for none, or whether a box is ticked. */
   value: string | boolean;
   minDate?: string;
   maxDate?: string;

@@ -1,0 +1,2 @@
+/** Masks of dates that the user types. The brackets keep the slashes as they are. */
+export const OrvTextFormat = { DOB: 'MM[/]DD[/]YYYY' } as const;
