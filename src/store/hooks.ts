@@ -1,0 +1,19 @@
+import { useMemo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RootState } from './rootReducer';
+import type { AppDispatch } from './store';
+
+/** Select the least that a component needs: it redraws whenever the selected value changes. */
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+
+/**
+ * The operations of a connector without its slice, as `useOperations(commonOperations)`. They stay
+ * the same from render to render.
+ */
+export function useOperations<Operations>(
+  createOperations: (dispatch: AppDispatch) => Operations,
+): Operations {
+  const dispatch = useAppDispatch();
+  return useMemo(() => createOperations(dispatch), [createOperations, dispatch]);
+}

@@ -1,0 +1,148 @@
+import type { SavedCard } from '../../types/account';
+import type {
+  CheckoutData,
+  CheckoutOrderData,
+  CheckoutPaymentMethodId,
+} from '../../types/checkout';
+import {
+  ActionTypes,
+  CLEAR_SESSION,
+  type ClearSessionAction,
+  type StoreAction,
+} from '../actionTypes';
+
+/** A coupon that was accepted, and what it takes off in US dollars. */
+export interface AppliedCoupon {
+  code: string;
+  value?: number;
+}
+
+/** What the buyer chose for paying, and what it costs. */
+export interface CheckoutPayment {
+  defaultCard?: SavedCard;
+  paymentMethod?: CheckoutPaymentMethodId;
+  useBalance?: boolean;
+  balanceTotal?: number;
+  paymentFees?: number;
+  taxFee?: number;
+  paymentId?: string;
+}
+
+export interface CheckoutShipping {
+  shippingMethod?: 'address' | 'vault';
+  /** The terms of the vault were accepted. */
+  termsCheckboxChecked?: boolean;
+}
+
+/** How a failed calculation is told. */
+interface CheckoutFailure {
+  errorMessage?: string;
+  displayModal?: boolean;
+  errorType?: string;
+  modalButtonLink?: string;
+  modalButtonTitle?: string;
+}
+
+export interface CheckoutState extends CheckoutFailure {
+  /** True until the first calculation has ended. */
+  isLoading: boolean;
+  showError: boolean;
+  checkoutData?: {
+    data?: CheckoutData;
+    orderData?: CheckoutOrderData;
+    applicableCoupons?: AppliedCoupon[];
+    paymentData?: CheckoutPayment;
+    shippingData?: CheckoutShipping;
+  };
+}
+
+interface Calculation extends CheckoutFailure {
+  statusCode?: number;
+  checkoutData?: CheckoutData;
+}
+
+export interface CheckoutDetails {
+  ADD_CHECKOUT_DATA: Calculation;
+  ERROR_CHECKOUT_DATA: Calculation;
+  ADD_CHECKOUT_ORDER_DATA: { orderData?: CheckoutOrderData };
+  SET_APPLICABLE_COUPONS: { applicableCoupons?: AppliedCoupon[] };
+  ADD_DEFAULT_CHECKOUT_CARD: Pick<CheckoutPayment, 'defaultCard'>;
+  SET_CHECKOUT_PAYMENT_METHOD: Pick<CheckoutPayment, 'paymentMethod'>;
+  SET_USING_BALANCE_TO_PAY: Pick<CheckoutPayment, 'useBalance'>;
+  SET_CHECKOUT_BALANCE_TOTAL: Pick<CheckoutPayment, 'balanceTotal'>;
+  SET_CHECKOUT_PAYMENT_FEES: Pick<CheckoutPayment, 'paymentFees'>;
+  SET_CHECKOUT_TAX_FEE: Pick<CheckoutPayment, 'taxFee'>;
+  SET_PAYMENT_ID_FOR_CHECKOUT: Pick<CheckoutPayment, 'paymentId'>;
+  SET_CHECKOUT_LOADING: { isLoading?: boolean };
+  SET_CHECKOUT_SHIPPING_METHOD: CheckoutShipping;
+}
+
+const initialState: CheckoutState = { isLoading: true, showError: false, errorMessage: '' };
+
+export function checkoutReducer(
+  state: CheckoutState = initialState,
+  action: StoreAction<CheckoutDetails> | ClearSessionAction,
+): CheckoutState {
+  switch (action.type) {
+    case ActionTypes.ADD_CHECKOUT_DATA: {
+      const data = action.details?.checkoutData;
+      if (!data) return state;
+      return {
+        ...withCheckoutData(state, { data }),
+        ...failureOf(action.details),
+        isLoading: false,
+        showError: false,
+      };
+    }
+    case ActionTypes.ERROR_CHECKOUT_DATA:
+      return {
+        ...state,
+        ...failureOf(action.details),
+        isLoading: false,
+        showError: true,
+        checkoutData: { data: action.details?.checkoutData },
+      };
+    case ActionTypes.ADD_CHECKOUT_ORDER_DATA: {
+      const orderData = action.details?.orderData;
+      return orderData ? withCheckoutData(state, { orderData }) : state;
+    }
+    case ActionTypes.SET_APPLICABLE_COUPONS:
+      return withCheckoutData(state, { applicableCoupons: action.details?.applicableCoupons });
+
+    case ActionTypes.ADD_DEFAULT_CHECKOUT_CARD:
+    case ActionTypes.SET_CHECKOUT_PAYMENT_METHOD:
+    case ActionTypes.SET_USING_BALANCE_TO_PAY:
+    case ActionTypes.SET_CHECKOUT_BALANCE_TOTAL:
+    case ActionTypes.SET_CHECKOUT_PAYMENT_FEES:
+    case ActionTypes.SET_CHECKOUT_TAX_FEE:
+    case ActionTypes.SET_PAYMENT_ID_FOR_CHECKOUT: {
+      const paymentData = { ...state.checkoutData?.paymentData, ...action.details };
+      return withCheckoutData(state, { paymentData });
+    }
+    case ActionTypes.SET_CHECKOUT_SHIPPING_METHOD: {
+      const { shippingMethod, termsCheckboxChecked } = action.details ?? {};
+      return withCheckoutData(state, {
+        shippingData: { ...state.checkoutData?.shippingData, shippingMethod, termsCheckboxChecked },
+      });
+    }
+
+    case ActionTypes.SET_CHECKOUT_LOADING:
+      return { ...state, isLoading: Boolean(action.details?.isLoading) };
+    case CLEAR_SESSION:
+      return initialState;
+    default:
+      return state;
+  }
+}
+
+function withCheckoutData(
+  state: CheckoutState,
+  changes: CheckoutState['checkoutData'],
+): CheckoutState {
+  return { ...state, checkoutData: { ...state.checkoutData, ...changes } };
+}
+
+function failureOf(details: CheckoutFailure = {}): CheckoutFailure {
+  const { errorMessage, displayModal, errorType, modalButtonLink, modalButtonTitle } = details;
+  return { errorMessage, displayModal, errorType, modalButtonLink, modalButtonTitle };
+}
