@@ -1,0 +1,46 @@
+import { Picker } from '@react-native-picker/picker';
+import type { TextStyle } from 'react-native';
+
+export interface DropDownItem {
+  label: string;
+  value: string;
+  testID?: string;
+}
+
+export interface DropDownProps {
+  items: readonly DropDownItem[];
+  selectedValue?: string;
+  onValueChange?: (value: string, position: number) => void;
+  isDisabled?: boolean;
+  testID?: string;
+  /** Native id of the text that names the control. */
+  labelledBy?: string;
+  accessibilityLabel?: string;
+  textStyle?: Pick<TextStyle, 'color' | 'fontFamily' | 'fontSize' | 'fontWeight'>;
+  itemStyle?: TextStyle;
+}
+
+/** The system's own drop-down, which also holds a list of all countries without a wait. */
+export function DropDown(props: DropDownProps) {
+  const { items, isDisabled, textStyle, itemStyle, labelledBy, ...rest } = props;
+  return (
+    <Picker
+      {...rest}
+      enabled={!isDisabled}
+      style={textStyle}
+      dropdownIconColor={textStyle?.color}
+      accessibilityLabelledBy={labelledBy}
+    >
+      {items.map(({ label, value, testID }) => (
+        <Picker.Item
+          key={label}
+          label={label}
+          value={value}
+          testID={testID}
+          enabled={!isDisabled}
+          style={itemStyle}
+        />
+      ))}
+    </Picker>
+  );
+}

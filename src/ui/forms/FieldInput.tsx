@@ -1,0 +1,48 @@
+import { type ComponentProps, type Ref, useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { color, fontSize, grays } from '../theme/tokens';
+import { sharedFormStyles } from './sharedFormStyles';
+
+interface FieldInputProps extends ComponentProps<typeof TextInput> {
+  hasError?: boolean;
+  ref?: Ref<TextInput>;
+}
+
+/** The input box of the form fields: blue while it has the focus, red while it is in error. */
+export function FieldInput({ hasError, onFocus, onBlur, style, ...rest }: FieldInputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <TextInput
+      placeholderTextColor={grays.navTextGray}
+      {...rest}
+      onFocus={(event) => {
+        setIsFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setIsFocused(false);
+        onBlur?.(event);
+      }}
+      aria-invalid={hasError}
+      style={[
+        sharedFormStyles.inputBoxStyles,
+        styles.text,
+        rest.editable === false && styles.readOnly,
+        isFocused && styles.focused,
+        style,
+        hasError && sharedFormStyles.inputErrorContainer,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    color: grays.textGray,
+    fontSize: fontSize.xNormal,
+    backgroundColor: color.white,
+    outlineWidth: 0,
+  },
+  readOnly: { backgroundColor: color.lightBackground2 },
+  focused: { borderColor: color.primary500 },
+});

@@ -1,0 +1,68 @@
+import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import { useId, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { fontSize } from '../theme/tokens';
+import { countryCodeChoices, isCountry } from './countryCodes';
+import { FieldFrame } from './FieldFrame';
+import { OrvPicker } from './OrvPicker';
+import type { PhoneNumberProps } from './PhoneNumber';
+import { PhoneNumberInput } from './PhoneNumberInput';
+import { sharedFormStyles } from './sharedFormStyles';
+
+export default function PhoneNumberFields(props: PhoneNumberProps) {
+  const { value = '', onChangeText, countryLabel = 'Country Code', label, disable } = props;
+  const [countryLabelId, numberLabelId] = [useId(), useId()];
+  const [country, setCountry] = useState(() => parsePhoneNumberFromString(value)?.country ?? 'US');
+
+  return (
+    <>
+      <FieldFrame
+        nativeID="phoneNumberCountry"
+        label={countryLabel}
+        labelId={countryLabelId}
+        containerStyle={[styles.block, props.containerStyle]}
+      >
+        <OrvPicker
+          testID="phone-number-country-code"
+          pickerItems={countryCodeChoices}
+          selectedValue={country}
+          onValueChange={(picked) => {
+            // The number belonged to the country before.
+            onChangeText?.('');
+            if (isCountry(picked)) setCountry(picked);
+          }}
+          disabled={disable}
+          labelledBy={countryLabelId}
+          pickerStyles={sharedFormStyles.pickerInputContainer}
+        />
+      </FieldFrame>
+      <FieldFrame
+        nativeID="phoneNumber"
+        label={label}
+        labelId={numberLabelId}
+        errorMessage={props.errorMessage}
+        containerStyle={[styles.block, props.containerStyle]}
+      >
+        {onChangeText ? (
+          <PhoneNumberInput
+            key={country}
+            country={country}
+            value={value}
+            onChange={onChangeText}
+            placeholder={props.placeholder}
+            isDisabled={disable}
+            testID={props.testID}
+            labelledBy={label ? numberLabelId : undefined}
+            hasError={Boolean(props.errorMessage)}
+            style={[styles.input, props.style]}
+          />
+        ) : null}
+      </FieldFrame>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { position: 'relative', zIndex: 999 },
+  input: { color: '#4A4F54', fontSize: fontSize.xNormal },
+});

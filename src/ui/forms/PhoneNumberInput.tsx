@@ -1,0 +1,66 @@
+import { AsYouType, type CountryCode, getCountryCallingCode } from 'libphonenumber-js/min';
+import { useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { generateTestID } from '../theme/testIds';
+import { FieldInput } from './FieldInput';
+
+interface PhoneNumberInputProps {
+  country: CountryCode;
+  /** In international form, or empty. */
+  value: string;
+  onChange: (value: string) => void;
+  placeholder?: string;
+  isDisabled?: boolean;
+  testID?: string;
+  labelledBy?: string;
+  hasError?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Shows the country's calling code and takes the rest of the number, in groups as it is written. */
+export function PhoneNumberInput(props: PhoneNumberInputProps) {
+  const { country, value, onChange, testID, isDisabled } = props;
+  const [typed, setTyped] = useState('');
+  const isTypedCurrent = typed !== '' && toInternational(typed, country) === value;
+  const shown = isTypedCurrent ? typed : format(value, country);
+
+  const change = (text: string) => {
+    const next = toInternational(text, country);
+    // Grouping the digits again after a deletion or a change in the middle would move the cursor.
+    const isAppended = text.length > shown.length && text.startsWith(shown);
+    setTyped(isAppended ? format(next, country) : text);
+    onChange(next);
+  };
+
+  return (
+    <FieldInput
+      {...(testID ? generateTestID(testID) : undefined)}
+      value={shown}
+      onChangeText={change}
+      onBlur={() => setTyped('')}
+      placeholder={props.placeholder}
+      keyboardType="phone-pad"
+      autoComplete="tel"
+      editable={!isDisabled}
+      aria-disabled={isDisabled}
+      aria-labelledby={props.labelledBy}
+      hasError={props.hasError}
+      style={props.style}
+    />
+  );
+}
+
+function format(value: string, country: CountryCode): string {
+  return new AsYouType().input(value) || `+${getCountryCallingCode(country)}`;
+}
+
+/** The number in international form, or an empty text while there is no more than a calling code. */
+export function toInternational(text: string, country: CountryCode): string {
+  const digits = text.replace(/\D/g, '');
+  const callingCode = getCountryCallingCode(country);
+  if (callingCode.startsWith(digits)) return '';
+  if (text.trim().startsWith('+')) return `+${digits}`;
+  const typing = new AsYouType(country);
+  typing.input(digits);
+  return typing.getNumberValue() ?? '';
+}

@@ -1,0 +1,154 @@
+import dayjs from 'dayjs';
+import { type ComponentProps, useEffect, useId, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { OrvTextFormat } from '../../../config/account/formats';
+import { formatDOB, validateDOB } from '../../../utils/validation';
+import { OrvIcomoonIcon } from '../../icons/OrvIcomoonIcon';
+import { OrvTouchableOpacity } from '../../orv/OrvTouchableOpacity';
+import { fontSize, grays } from '../../theme/tokens';
+import { FieldFrame } from '../FieldFrame';
+import { FieldInput } from '../FieldInput';
+import { CalendarPopup } from './CalendarPopup';
+import { type CalendarDate, fromFieldText, today, withYear } from './calendarDates';
+
+export interface DatePickerProps extends ComponentProps<typeof TextInput> {
+  /** A date as "07/04/1990", or what has been typed of it. */
+  value?: string;
+  /** Nothing is reported without a name. */
+  name?: string;
+  onChangeText?: (text: string) => void;
+  /** Told of a picked day as "1990-07-04", before `onChangeText`. */
+  setFieldValue?: (name: string, date: string) => void;
+  label?: string;
+  errorMessage?: string;
+  /** The first and the last day that can be picked; the last is today unless given. */
+  minDate?: CalendarDate;
+  maxDate?: CalendarDate;
+  /** Dates come from the calendar only, and a press on a filled field clears it. */
+  disable?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Lets a burst of choices in the list of years settle. */
+const YEAR_DELAY = 500;
+
+/** A date to be typed or picked from a month's calendar. */
+export function DatePicker(props: DatePickerProps) {
+  const { value = '', name, onChangeText, setFieldValue, label, errorMessage } = props;
+  const { minDate, maxDate, disable = false, containerStyle, style, ...inputProps } = props;
+  const labelId = useId();
+  const input = useRef<TextInput>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [selectedDay, setSelectedDay] = useState(() => fromFieldText(value) ?? today());
+  const [shownMonth, setShownMonth] = useState(selectedDay);
+  const [awaitedYear, setAwaitedYear] = useState<number>();
+
+  useEffect(() => {
+    if (awaitedYear === undefined) return;
+    const timer = setTimeout(() => {
+      setShownMonth((month) => withYear(month, awaitedYear));
+      setAwaitedYear(undefined);
+    }, YEAR_DELAY);
+    return () => clearTimeout(timer);
+  }, [awaitedYear]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new message is the event itself.
+  useEffect(() => setIsOpen(false), [errorMessage]);
+
+  const report = (text: string) => {
+    if (name) onChangeText?.(text);
+  };
+  const show = (day: CalendarDate) => {
+    setSelectedDay(day);
+    setShownMonth(day);
+  };
+
+  const toggle = () => {
+    input.current?.focus();
+    const day = value ? fromFieldText(value) : isOpen ? undefined : today();
+    if (day) show(day);
+    setIsOpen(!isOpen);
+  };
+  const type = (text: string) => {
+    setIsOpen(false);
+    if (validateDOB(text)) show(fromFieldText(text) ?? today());
+    report(formatDOB(text));
+  };
+  const clear = () => {
+    setIsOpen(false);
+    report('');
+  };
+  const pick = (day: CalendarDate) => {
+    setSelectedDay(day);
+    if (name) setFieldValue?.(name, day);
+    report(dayjs(day).format(OrvTextFormat.DOB));
+  };
+
+  const isClearable = disable && value !== '';
+  const press = isClearable ? clear : toggle;
+  const field = (
+    <FieldInput
+      {...inputProps}
+      ref={input}
+      onChangeText={type}
+      editable={!disable}
+      tabIndex={disable ? -1 : 0}
+      aria-labelledby={label ? labelId : undefined}
+      hasError={Boolean(errorMessage)}
+      style={[styles.input, style]}
+    />
+  );
+
+  return (
+    <FieldFrame
+      label={label}
+      labelId={labelId}
+      errorMessage={errorMessage}
+      nativeID={name && `date-picker-${name}`}
+      containerStyle={[styles.container, containerStyle]}
+    >
+      <View style={styles.row}>
+        {disable ? (
+          <OrvTouchableOpacity onPress={press} aria-labelledby={label ? labelId : undefined}>
+            <View pointerEvents="none">{field}</View>
+          </OrvTouchableOpacity>
+        ) : (
+          field
+        )}
+        <OrvTouchableOpacity
+          style={styles.icon}
+          hitSlop={10}
+          onPress={press}
+          accessibilityLabel={isClearable ? 'Clear date' : 'Calendar'}
+          ariaState={isClearable ? undefined : { 'aria-expanded': isOpen }}
+        >
+          <OrvIcomoonIcon
+            name={isClearable ? 'close' : 'calendar'}
+            size={fontSize.xNormal}
+            color={grays.navTextGray}
+          />
+        </OrvTouchableOpacity>
+        {isOpen ? (
+          <CalendarPopup
+            selectedDay={selectedDay}
+            shownMonth={shownMonth}
+            shownYear={awaitedYear}
+            minDate={minDate}
+            maxDate={maxDate}
+            onChangeMonth={setShownMonth}
+            onChangeYear={setAwaitedYear}
+            onPick={pick}
+          />
+        ) : null}
+      </View>
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The calendar lies over the fields that follow.
+  container: { position: 'relative', zIndex: 99 },
+  row: { zIndex: 1 },
+  input: { paddingVertical: 6, paddingRight: 40 },
+  icon: { position: 'absolute', top: 9, right: 15 },
+});

@@ -1,0 +1,86 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { OrvIcomoonIcon } from '../../icons/OrvIcomoonIcon';
+import { CommonTextStyles } from '../../theme/textStyles';
+import { color } from '../../theme/tokens';
+import { OrvText } from '../OrvText';
+import { OrvTouchableOpacity } from '../OrvTouchableOpacity';
+
+interface ModalHeaderProps {
+  title?: string;
+  titleId: string;
+  textStyles?: StyleProp<TextStyle>;
+  /** The back chevron shows only with it. */
+  onBack?: () => void;
+  onClose?: () => void;
+  closeButtonTestId?: string;
+}
+
+const ICON_SIZE = 24;
+const TOUCH_MARGIN = 12;
+
+export function ModalHeader(props: ModalHeaderProps) {
+  const { title, titleId, textStyles, onBack, onClose, closeButtonTestId } = props;
+  return (
+    <View style={styles.header}>
+      {onBack ? (
+        <OrvTouchableOpacity
+          style={[styles.control, styles.back]}
+          hitSlop={TOUCH_MARGIN}
+          onPress={onBack}
+          accessibilityLabel={appI18n.string(translationKeys.buttons.buttonKeys.back)}
+        >
+          <OrvIcomoonIcon
+            name="fluent-icon-chevron16left-regular"
+            size={ICON_SIZE}
+            color={color.lightForeground3}
+          />
+        </OrvTouchableOpacity>
+      ) : null}
+      <OrvText
+        nativeID={titleId}
+        accessibilityRole="header"
+        style={[
+          CommonTextStyles.body1StrongText,
+          CommonTextStyles.lightForeground1Text,
+          textStyles,
+        ]}
+      >
+        {title}
+      </OrvText>
+      <OrvTouchableOpacity
+        style={[styles.control, styles.close]}
+        hitSlop={TOUCH_MARGIN}
+        onPress={onClose}
+        testID={closeButtonTestId}
+        accessibilityLabel={appI18n.string(translationKeys.accessibility.closeToaster)}
+      >
+        <OrvIcomoonIcon
+          name="fluent-icon-dismiss16regular"
+          size={ICON_SIZE}
+          color={color.lightForeground3}
+        />
+      </OrvTouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    width: '100%',
+    minHeight: 57,
+    paddingVertical: 16,
+    paddingHorizontal: 40,
+    borderBottomWidth: 1,
+    borderBottomColor: color.lightStroke2,
+    backgroundColor: color.white,
+    boxShadow: `0 1px 3.84px ${color.lightStroke2}d9`,
+    elevation: 5,
+    zIndex: 1,
+  },
+  control: { position: 'absolute', top: 16 },
+  back: { left: 16 },
+  close: { right: 16 },
+});

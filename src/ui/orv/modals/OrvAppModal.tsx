@@ -1,0 +1,70 @@
+import { type ReactNode, useId } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { color } from '../../theme/tokens';
+import { ModalFooter, type ModalFooterProps } from './ModalFooter';
+import { ModalFrame } from './ModalFrame';
+import { ModalHeader } from './ModalHeader';
+
+export interface OrvAppModalProps extends Omit<ModalFooterProps, 'onClose'> {
+  isVisible?: boolean;
+  title?: string;
+  /** The close cross, and the system's back request. */
+  onClose?: () => void;
+  onBack?: () => void;
+  isBackButtonHidden?: boolean;
+  isFooterHidden?: boolean;
+  testID?: string;
+  closeButtonTestId?: string;
+  headerTextStyles?: StyleProp<TextStyle>;
+  modalContainerStyles?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The standard dialog: a header with a cross, a scrolling body, and one or two buttons. */
+export function OrvAppModal(props: OrvAppModalProps) {
+  const { isVisible = false, onClose, isFooterHidden, testID, children } = props;
+  const titleId = useId();
+  return (
+    <ModalFrame
+      isVisible={isVisible}
+      onRequestClose={onClose}
+      size="dialog"
+      testID={testID}
+      labelledBy={titleId}
+    >
+      <View style={[styles.panel, props.modalContainerStyles]}>
+        <ModalHeader
+          titleId={titleId}
+          title={props.title}
+          textStyles={props.headerTextStyles}
+          onBack={props.isBackButtonHidden ? undefined : props.onBack}
+          onClose={onClose}
+          closeButtonTestId={props.closeButtonTestId}
+        />
+        <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
+          {children}
+        </ScrollView>
+        {isFooterHidden ? null : <ModalFooter {...props} />}
+      </View>
+    </ModalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Fills a phone's screen, and is as tall as its content in a wide window.
+  panel: {
+    flexGrow: 1,
+    flexShrink: 1,
+    width: '100%',
+    backgroundColor: color.lightBackground1,
+    elevation: 5,
+  },
+  body: { flexGrow: 1, flexShrink: 1 },
+});
