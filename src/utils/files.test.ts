@@ -1,0 +1,36 @@
+import { showAlert } from '../platform/alert';
+import { writeFile } from '../platform/files';
+import { convertBase64toArrayBuffer, downloadArrayBufferAsFile } from './files';
+
+jest.mock('../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../platform/files', () => ({ writeFile: jest.fn(async () => undefined) }));
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a document is written byte for byte', async () => {
+  const bytes = convertBase64toArrayBuffer('JVBERv/+AA==');
+  expect([...bytes]).toEqual([0x25, 0x50, 0x44, 0x46, 0xff, 0xfe, 0x00]);
+  await downloadArrayBufferAsFile(bytes, 'Invoice-12', 'application/pdf');
+  expect(writeFile).toHaveBeenCalledWith('Invoice-12', bytes, 'application/pdf');
+  expect(showAlert).toHaveBeenCalledWith('File Downloaded', 'File written to: Invoice-12');
+});
+
+test.each([
+  ['Velmor Balance Transactions 06/05/24', 'Velmor Balance Transactions 06-05-24'],
+  ['../../etc/passwd', '----etc-passwd'],
+  ['a\\b\n\u0000c', 'a-b--c'],
+  ['Ünicode 日本.csv', 'Ünicode 日本.csv'],
+])('%j is saved as %j', async (name, safeName) => {
+  await downloadArrayBufferAsFile('text', name, 'text/csv');
+  expect(writeFile).toHaveBeenCalledWith(safeName, 'text', 'text/csv');
+});
+
+test('a file that cannot be written is reported to the user, not to the caller', async () => {
+  jest.mocked(writeFile).mockRejectedValueOnce(new Error('disk full'));
+  await downloadArrayBufferAsFile('text', 'a', 'text/csv');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledWith(
+    'File Downloaded Error',
+    'An error occurred while writing the file: disk full',
+  );
+});

@@ -1,0 +1,68 @@
+import { type LiveSubscription, subscribe } from '../platform/liveUpdates';
+import type { LiveBidError, LiveBidMessage } from '../types/bid';
+import {
+  type LotType,
+  mapApiTypesToUser,
+  mapLotStatusToTypes,
+  type UserLotType,
+} from './lotStates';
+import { isObject } from './objects';
+import { checkForAccountLotType } from './search/lotLists';
+
+export type LiveBidCallback = (message: LiveBidMessage | LiveBidError) => void;
+
+/**
+ * The live updates of one lot page, card or row. Each has a helper of its own, so that leaving a
+ * page doesn't end the updates of the page beneath it.
+ */
+export class MQTTHelper {
+  private sub?: LiveSubscription;
+
+  /** Opens a subscription over the topics, in place of the one that is still open. */
+  subscribe(topics: string[], callback: LiveBidCallback): void {
+    this.unsubscribe();
+    this.sub = subscribe(topics, {
+      next: (message) => {
+        if (isLiveBidMessage(message)) callback(message);
+      },
+      error: callback,
+    });
+  }
+
+  unsubscribe(): void {
+    this.sub?.unsubscribe();
+  }
+}
+
+function isLiveBidMessage(message: { value: unknown }): message is LiveBidMessage {
+  return isObject(message.value) && 'type' in message.value;
+}
+
+/** Whether a message changes what the lot page and the account rows show. */
+export function whenToUpdateBidFromMQTT(type?: string): boolean {
+  switch (type) {
+    case 'AUCTION_ENDED':
+    case 'BID_UPDATE':
+    case 'EXTENDED_BIDDING':
+    case 'OUTBID':
+    case 'WINNER':
+      return true;
+    default:
+      return false;
+  }
+}
+
+/**
+ * The states that a message gives the lot page, if any. The standing is provisional: the user's
+ * bid record, which is loaded after each message, corrects it.
+ */
+export function setMQTTTypeHandler(
+  type: string | undefined,
+  currentLotType: LotType | undefined,
+): { lotType?: LotType; userLotType?: UserLotType } {
+  const accountType = checkForAccountLotType(type);
+  const messageLotType = mapLotStatusToTypes(type);
+  const lotType = messageLotType === 'DEFAULT' ? currentLotType : messageLotType;
+  if (!accountType || !lotType) return {};
+  return { lotType, userLotType: mapApiTypesToUser(accountType, messageLotType) };
+}

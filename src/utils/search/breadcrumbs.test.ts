@@ -1,0 +1,16 @@
+import { getBreadcrumbsForLot } from './breadcrumbs';
+
+test('a lot stands below its category and sub-category', () => {
+  const lot = { title: 'A bat', category: 'Sport & Fun', sub_category: 'Baseball' };
+  expect(getBreadcrumbsForLot(lot)).toEqual([
+    { title: 'Home', link: '/' },
+    { title: '', link: '' },
+    { title: 'Sport & Fun', link: '/buy?Category=Sport%20%26%20Fun' },
+    { title: 'Baseball', link: '/buy?Sub_Category=Baseball' },
+    { title: 'A bat', link: '' },
+  ]);
+});
+
+test('what a lot does not have leaves an empty step', () => {
+  expect(getBreadcrumbsForLot().map(({ title }) => title)).toEqual(['Home', '', '', '', '']);
+});

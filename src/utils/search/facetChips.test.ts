@@ -1,0 +1,35 @@
+import { formatBadges, getBadges, handleFacetClose } from './facetChips';
+
+const auctions = [{ id: 'A1', title: 'Weekly Auction' }];
+const selection = { Auctions: ['A1'], Category: ['Sport'], Allow_Offers: ['1'], Tags: ['Sport'] };
+
+test('chips name auctions by their title', () => {
+  expect(getBadges(selection, auctions)).toEqual([['Weekly Auction'], ['Sport'], ['1'], ['Sport']]);
+  expect(getBadges(selection)).toEqual([['A1'], ['Sport'], ['1'], ['Sport']]);
+});
+
+test.each([
+  ['Weekly Auction', [{ type: 'Auctions', facet: 'A1', insert: false }]],
+  ['1', [{ type: 'Allow_Offers', facet: '1', insert: false }]],
+  [
+    'Sport',
+    [
+      { type: 'Category', facet: 'Sport', insert: false },
+      { type: 'Tags', facet: 'Sport', insert: false },
+    ],
+  ],
+  ['Comics', []],
+])('dismissing %s removes its value wherever it is selected', (text, changes) => {
+  const onChange = jest.fn();
+  handleFacetClose(text, onChange, selection, auctions);
+  expect(onChange.mock.calls).toEqual(changes.map((change) => [[change]]));
+});
+
+test('the chips of all facets stand in one row', () => {
+  const chip = (key: string) => ({ title: key, key, urlData: [] });
+  expect(formatBadges({ Sport: [chip('a'), chip('b')], Team: [], Tags: [chip('c')] })).toEqual([
+    chip('a'),
+    chip('b'),
+    chip('c'),
+  ]);
+});

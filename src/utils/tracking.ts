@@ -1,0 +1,40 @@
+import { OrvPageLinks } from '../config/pageLinks';
+import type { TrackingNumber } from '../types/account';
+
+type CarrierAddress = (trackingId: string) => string;
+
+const toUps: CarrierAddress = (trackingId) =>
+  `https://www.ups.com/WebTracking/track?track=yes&trackNums=${trackingId}`;
+
+const ADDRESS_BY_VENDOR = new Map<string, CarrierAddress>([
+  ['UPS', toUps],
+  [
+    'USPS',
+    (trackingId) => `https://tools.usps.com/go/TrackConfirmAction?qtc_tLabels1=${trackingId}`,
+  ],
+  ['Fedex', (trackingId) => `https://www.fedex.com/fedextrack/?tracknumbers=${trackingId}`],
+  ['Vault', () => OrvPageLinks.tarrowVaultInfo],
+]);
+
+/** Whether a tracking number can be one of its carrier's. */
+export function isValidTrackingNumber2({ vendor, trackingId }: Partial<TrackingNumber>): boolean {
+  if (!trackingId) return false;
+  switch (vendor) {
+    case 'UPS':
+      return trackingId.length === 18;
+    case 'USPS':
+      return trackingId.length >= 18;
+    case 'Fedex':
+      return trackingId.length >= 12;
+    case 'Vault':
+      return true;
+    default:
+      return false;
+  }
+}
+
+/** The page that follows a shipment; the vault has one page for all that lies in it. */
+export function getTrackingURL2({ vendor, trackingId }: TrackingNumber): string {
+  const toAddress = ADDRESS_BY_VENDOR.get(vendor) ?? toUps;
+  return toAddress(encodeURIComponent(trackingId));
+}
