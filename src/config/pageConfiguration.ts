@@ -93,7 +93,7 @@ export const pageConfig = {
 };
 
 /** Labels of lot details that don't show under their own key. */
-export const OrvLotMetaDataMapping = {
+export const OrvLotMetaDataMapping: Record<string, string | undefined> = {
   player_subject: 'Player',
 };
 

@@ -16,6 +16,9 @@ export interface AccountMenuItem {
   Icon?: ComponentType;
 }
 
+type AccountMenuGroup =
+  'lotInfo' | 'userInfo' | 'topInfo' | 'buyingInfo' | 'sellingInfo' | 'bottomInfo';
+
 function accountPage(
   title: string,
   link: string,
@@ -69,7 +72,7 @@ function sellingPages(activeTitle: string): AccountMenuItem[] {
 }
 
 /** The account menu: `lotInfo` and `userInfo` make the classic one, the others the refreshed one. */
-export const AccountMenu = {
+export const AccountMenu: Record<AccountMenuGroup, AccountMenuItem[]> = {
   lotInfo: [
     accountPage('Summary', OrvPageLinks.accountSummary, screens.summary, {
       subtitle: 'Orders, Bidding, Watch List, Selling',
@@ -112,7 +115,7 @@ export const AccountMenu = {
   ],
   sellingInfo: sellingPages('Active Selling'),
   bottomInfo: [{ ...logOut, Icon: SignOutSVG }],
-} satisfies Record<string, AccountMenuItem[]>;
+};
 
 /** Joins the selling pages while balances are presented as payouts. */
 export const PayoutsMenuItem = accountPage('Payouts', OrvPageLinks.accountPayouts, screens.payouts);

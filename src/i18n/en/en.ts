@@ -10,6 +10,9 @@ import { buttons } from './general/buttons';
 import { accessibility, actionItems, ascii, footer } from './general/labels';
 import { fallback, itemSubmission, messages, updateApp } from './general/notices';
 import { singleLot } from './lot/singleLot';
+import { seoBanner } from './seo/banners';
+import { pageDescriptions } from './seo/pageDescriptions';
+import { pageTitles } from './seo/pageTitles';
 
 /** The app's English texts. Names in double braces are placeholders. */
 export const en = {
@@ -19,6 +22,8 @@ export const en = {
   Auction: auction,
   Auctions: auctions,
   Footer: footer,
+  SEOBanner: seoBanner,
+  SEOMetaData: { pageTitles, pageDescriptions },
   accessibility,
   ascii,
   bulkBid,
