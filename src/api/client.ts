@@ -1,4 +1,4 @@
-import axios, { type AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { env } from '../config/env';
 import { secureStorage } from '../platform/secureStorage';
 import { getFailureMessage, logFailure } from './failures';
@@ -77,6 +77,14 @@ async function addToken(request: InternalAxiosRequestConfig): Promise<InternalAx
   return request;
 }
 
+/** No service answers with a web page. A page comes from something in between: a hotspot, a proxy. */
+function rejectWebPage(response: AxiosResponse<unknown>): AxiosResponse<unknown> {
+  const { data, config, request } = response;
+  if (typeof data !== 'string' || !/^\s*<(!doctype|html)/i.test(data)) return response;
+  const { ERR_BAD_RESPONSE } = AxiosError;
+  throw new AxiosError('The reply is a web page', ERR_BAD_RESPONSE, config, request, response);
+}
+
 async function handleFailure(error: AxiosError): Promise<never> {
   const { response, config } = error;
   if (response) {
@@ -94,4 +102,4 @@ async function handleFailure(error: AxiosError): Promise<never> {
 }
 
 apiClient.interceptors.request.use(addToken);
-apiClient.interceptors.response.use(undefined, handleFailure);
+apiClient.interceptors.response.use(rejectWebPage, handleFailure);

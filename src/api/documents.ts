@@ -7,6 +7,16 @@ import { toPathSegment } from './requests';
 const PDF = 'application/pdf';
 const CSV = 'text/csv';
 
+/** Asks for a document of the given type. */
+function getDocument(url: string, type: string, params?: Record<string, string>) {
+  return apiClient.get<unknown>(url, {
+    headers: { ...tenantHeader, 'Content-Type': type },
+    params,
+    // Requests without any data lose their content type.
+    data: null,
+  });
+}
+
 /**
  * Fetches a PDF, which the services send as Base64 text, and hands it to the device. Whether it
  * could be written, the user is told by the file helper.
@@ -18,10 +28,7 @@ async function downloadPdf(
   params?: Record<string, string>,
 ): Promise<boolean> {
   try {
-    const { data } = await apiClient.get<unknown>(url(), {
-      headers: { ...tenantHeader, 'Content-Type': PDF },
-      params,
-    });
+    const { data } = await getDocument(url(), PDF, params);
     if (typeof data !== 'string' || data === '') return false;
     void downloadArrayBufferAsFile(convertBase64toArrayBuffer(data), fileName, PDF);
     return true;
@@ -61,11 +68,7 @@ export function getSellerStatementPDF(
 /** All movements of the balance, as a table for a spreadsheet. */
 export async function getBalanceTransactionsCSV(): Promise<boolean> {
   try {
-    const { data } = await apiClient.get<unknown>(env.api.balance.allTransactionsCSV, {
-      headers: { ...tenantHeader, 'Content-Type': CSV },
-      params: tenantHeader,
-      responseType: 'text',
-    });
+    const { data } = await getDocument(env.api.balance.allTransactionsCSV, CSV, tenantHeader);
     if (typeof data !== 'string' || data === '') return false;
     const fileName = `Velmor Balance Transactions ${new Date().toLocaleDateString()}`;
     void downloadArrayBufferAsFile(data, fileName, CSV);

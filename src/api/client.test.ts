@@ -1,0 +1,132 @@
+import { secureStorage } from '../platform/secureStorage';
+import { apiClient, configureApiClient } from './client';
+import { answerJson, answerText, startService } from './testing/service';
+
+jest.mock('axios', () => jest.requireActual('../../node_modules/axios/dist/node/axios.cjs'));
+jest.mock('../platform/secureStorage', () => {
+  const entries = new Map<string, string>();
+  return {
+    secureStorage: {
+      getItem: async (key: string) => entries.get(key) ?? null,
+      setItem: async (key: string, value: string) => void entries.set(key, value),
+      removeItem: async (key: string) => void entries.delete(key),
+    },
+  };
+});
+
+const NOW = 1_700_000_000;
+const services = {
+  refreshIdToken: jest.fn(async () => 'fresh.id.token' as string | undefined),
+  signOut: jest.fn(async () => undefined),
+  trackError: jest.fn(),
+};
+let service: Awaited<ReturnType<typeof startService>>;
+
+beforeAll(async () => {
+  configureApiClient(services);
+  service = await startService(apiClient);
+});
+afterAll(() => service.stop());
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(Date, 'now').mockReturnValue(NOW * 1000 + 999);
+  jest.spyOn(console, 'log').mockImplementation();
+  service.requests.length = 0;
+  service.answer = answerJson({});
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function store(entries: Record<string, string | undefined>) {
+  for (const key of ['token', 'tokenExpiryTime', 'accessToken']) {
+    const value = entries[key];
+    if (value === undefined) await secureStorage.removeItem(key);
+    else await secureStorage.setItem(key, value);
+  }
+}
+
+async function getSentHeaders(headers?: Record<string, string | boolean>) {
+  await apiClient.get('https://lots.example/api/lots', { headers });
+  return service.requests[0]?.headers ?? {};
+}
+
+const token = '"id.token"';
+const accessToken = '"access.token"';
+
+test.each([
+  ['signed out', {}, undefined],
+  ['signed out, with an old expiry left over', { tokenExpiryTime: '1' }, undefined],
+  ['an expiry in this very second', { token, tokenExpiryTime: `${NOW}` }, 'id.token'],
+  ['an expiry in the last second', { token, tokenExpiryTime: `${NOW - 1}` }, 'fresh.id.token'],
+  ['a token that never expires', { token, tokenExpiryTime: '0' }, 'id.token'],
+  ['an expiry that is no number', { token, tokenExpiryTime: '"soon"' }, 'id.token'],
+  ['a token without an expiry', { token }, 'id.token'],
+  ['a token that cannot be read', { token: 'id.token' }, undefined],
+])('%s: the request carries the right token', async (_case, entries, authorization) => {
+  await store(entries);
+  const headers = await getSentHeaders({ Authorization: 'of the caller', company_id: 'x' });
+  expect(headers.authorization).toBe(authorization);
+  expect(headers.company_id).toBe('x');
+  expect(services.refreshIdToken).toHaveBeenCalledTimes(authorization === 'fresh.id.token' ? 1 : 0);
+});
+
+test('a refresh without a result sends the request without a token', async () => {
+  await store({ token, tokenExpiryTime: '1' });
+  services.refreshIdToken.mockResolvedValueOnce(undefined);
+  expect((await getSentHeaders()).authorization).toBeUndefined();
+});
+
+test.each([
+  [true, 'access.token'],
+  [false, 'id.token'],
+])('with useAccessToken %p the request carries the %s, never the flag', async (flag, expected) => {
+  await store({ token, accessToken, tokenExpiryTime: flag ? '1' : '0' });
+  const headers = await getSentHeaders({ useAccessToken: flag });
+  expect(headers.authorization).toBe(expected);
+  expect(Object.keys(headers)).not.toContain('useaccesstoken');
+  expect(services.refreshIdToken).not.toHaveBeenCalled();
+});
+
+test.each([
+  [500, 0],
+  [403, 0],
+  [401, 1],
+])('a reply with %p is reported and signs out %p times', async (status, signOuts) => {
+  service.answer = answerJson({ reason: 'x' }, status);
+  const failure = apiClient.post('https://bids.example/api/place_bid', {});
+  await expect(failure).rejects.toMatchObject({ response: { status, data: { reason: 'x' } } });
+  expect(services.signOut).toHaveBeenCalledTimes(signOuts);
+  expect(services.trackError.mock.calls).toEqual([
+    [
+      {
+        message: `Request failed with status code ${status}`,
+        status,
+        url: expect.stringContaining('/api/place_bid'),
+        method: 'post',
+      },
+    ],
+  ]);
+});
+
+test('a failing sign-out is logged, and the caller still gets the reply', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  services.signOut.mockRejectedValueOnce(new Error('offline'));
+  service.answer = answerJson({}, 401);
+  await expect(apiClient.get('/a')).rejects.toMatchObject({ response: { status: 401 } });
+  expect(log).toHaveBeenCalledWith('logout Error: offline');
+});
+
+test('a dropped connection and a time-out fail without a report', async () => {
+  service.answer = (reply) => reply.destroy();
+  await expect(apiClient.get('/a')).rejects.toThrow();
+  service.answer = () => undefined;
+  const slow = apiClient.get('/a', { timeout: 30, timeoutErrorMessage: 'too slow' });
+  await expect(slow).rejects.toThrow('too slow');
+  expect(services.trackError).not.toHaveBeenCalled();
+  expect(services.signOut).not.toHaveBeenCalled();
+});
+
+test('the page of a hotspot is no answer', async () => {
+  service.answer = answerText('<!DOCTYPE html><title>Log in to the Wi-Fi</title>');
+  await expect(apiClient.put('/a', {})).rejects.toThrow('The reply is a web page');
+});
