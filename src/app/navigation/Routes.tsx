@@ -1,0 +1,56 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { useAmplitudeNavigationIntegration } from '../../analytics/productAnalytics';
+import { getSignInScreens } from '../../auth/pages/SignInNavigator';
+import { usePexaAccountLogout } from '../../auth/pexa/usePexaAccountLogout';
+import { useOktaMigrationLogout } from '../../auth/session/useOktaMigrationLogout';
+import { getLaunchUrl, onUrl } from '../../platform/links';
+import { OrvAppFallback } from '../../ui/orv/OrvAppFallback';
+import { configureUrlOpener } from '../../ui/urlOpener';
+import { handleDeepLinkForApp, openPath } from './deepLinks';
+import { AppLinkingConfig, isOpenedByContainer } from './linking';
+import { getRegistryScreens } from './RegistryPage';
+import { TabNavigator } from './TabNavigator';
+
+const Stack = createNativeStackNavigator();
+
+/** The navigator, and everything that a link can open in it. */
+export function Routes() {
+  const container = useNavigationContainerRef();
+  const { onReady, onStateChange } = useAmplitudeNavigationIntegration(container);
+  useOktaMigrationLogout();
+  usePexaAccountLogout(container);
+
+  useEffect(() => {
+    configureUrlOpener({ openInApp: (path) => openPath(container, path) });
+    getLaunchUrl()
+      .then((url) => {
+        if (url && !isOpenedByContainer(url)) return handleDeepLinkForApp(url, container);
+      })
+      .catch((error: unknown) => console.error('No launch address', error));
+    return onUrl((url) => {
+      handleDeepLinkForApp(url, container);
+    });
+  }, [container]);
+
+  return (
+    <NavigationContainer
+      ref={container}
+      linking={AppLinkingConfig}
+      fallback={<OrvAppFallback />}
+      onReady={onReady}
+      onStateChange={onStateChange}
+      documentTitle={{ enabled: false }}
+    >
+      <Stack.Navigator
+        initialRouteName="top-home"
+        screenOptions={{ headerShown: false, animation: 'none' }}
+      >
+        <Stack.Screen name="top-home" component={TabNavigator} />
+        {getSignInScreens(Stack)}
+        {getRegistryScreens(Stack)}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

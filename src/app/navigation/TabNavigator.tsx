@@ -1,0 +1,89 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
+import { AppTabScreenNames } from '../../config/pageLinks';
+import { type IconName, OrvIcomoonIcon } from '../../ui/icons/OrvIcomoonIcon';
+import { OrvText } from '../../ui/orv/OrvText';
+import { generateTabTestID } from '../../ui/theme/testIds';
+import { CommonTextStyles } from '../../ui/theme/textStyles';
+import { color, fixedHeights } from '../../ui/theme/tokens';
+import type { TabName } from './destinations';
+import {
+  AccountStackScreen,
+  HomeStackScreen,
+  SearchStackScreen,
+  ShopStackScreen,
+} from './StackScreens';
+
+const Tab = createBottomTabNavigator();
+
+interface TabIconProps {
+  focused: boolean;
+  color: string;
+  size: number;
+}
+
+/** Icons come in pairs: filled for the tab in front, outlined for the others. */
+const icons: Record<TabName, { focused: IconName; other: IconName }> = {
+  Home: { focused: 'home-fill', other: 'home-outline' },
+  Buy: { focused: 'buy-fill', other: 'buy-outline' },
+  Search: { focused: 'search-fill', other: 'search-outline' },
+  Account: { focused: 'account-fill', other: 'account-outline' },
+};
+
+function TabIcon({ name, focused, color: tint, size }: TabIconProps & { name: TabName }) {
+  return (
+    <View style={styles.tab}>
+      <OrvIcomoonIcon name={icons[name][focused ? 'focused' : 'other']} size={size} color={tint} />
+      <OrvText
+        numberOfLines={1}
+        style={[
+          CommonTextStyles.caption2Text,
+          styles.title,
+          focused && styles.activeTitle,
+          { color: tint },
+        ]}
+      >
+        {name}
+      </OrvText>
+    </View>
+  );
+}
+
+const tabOptions = (name: TabName) => ({
+  tabBarIcon: (props: TabIconProps) => <TabIcon name={name} {...props} />,
+});
+
+const { Home, Buy, Search, Account } = AppTabScreenNames;
+
+const homeOptions = tabOptions(Home);
+const buyOptions = tabOptions(Buy);
+const searchOptions = tabOptions(Search);
+const accountOptions = { ...tabOptions(Account), ...generateTabTestID('account-tab') };
+
+export function TabNavigator() {
+  return (
+    <Tab.Navigator
+      screenOptions={{
+        headerShown: false,
+        tabBarShowLabel: false,
+        tabBarActiveTintColor: color.lightForeground1,
+        tabBarInactiveTintColor: color.lightForeground3,
+        tabBarStyle: styles.bar,
+        tabBarIconStyle: styles.icon,
+      }}
+    >
+      <Tab.Screen name={Home} component={HomeStackScreen} options={homeOptions} />
+      <Tab.Screen name={Buy} component={ShopStackScreen} options={buyOptions} />
+      <Tab.Screen name={Search} component={SearchStackScreen} options={searchOptions} />
+      <Tab.Screen name={Account} component={AccountStackScreen} options={accountOptions} />
+    </Tab.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: fixedHeights.appBottomTabBarAndroid },
+  icon: { width: '100%', height: '100%' },
+  tab: { alignItems: 'center', justifyContent: 'center', minWidth: 72 },
+  title: { marginTop: 2, fontSize: 11, letterSpacing: 0.4, fontWeight: '400' },
+  activeTitle: { fontWeight: 'bold' },
+});

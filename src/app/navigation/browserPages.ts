@@ -1,0 +1,39 @@
+import { OrvPageLinks } from '../../config/pageLinks';
+
+/** The root route that shows a page of the registry in the browser build. */
+export const REGISTRY_ROUTE = 'registryPage';
+
+/**
+ * Pages that no navigator of the phone holds. A browser shows them under the site's own path, or
+ * under their name where the site has none.
+ */
+export const browserPages = [
+  { name: 'About', path: OrvPageLinks.about },
+  { name: 'Arbitration', path: '/Arbitration' },
+  { name: 'AuctionsCalendar', path: '/AuctionsCalendar' },
+  { name: 'AuctionsResults', path: OrvPageLinks.auctionResults },
+  { name: 'BulkBid', path: OrvPageLinks.bulkBid },
+  { name: 'Calendar', path: OrvPageLinks.calendar },
+  { name: 'Comics', path: OrvPageLinks.comics },
+  { name: 'DeleteAccount', path: '/DeleteAccount' },
+  { name: 'Kelvara', path: OrvPageLinks.kelvara },
+  { name: 'ContactUs', path: OrvPageLinks.contact },
+  { name: 'CreditLimitIncreaseRequest', path: OrvPageLinks.bidLimitRequest },
+  { name: 'FrequentlyAskedQuestions', path: OrvPageLinks.faq },
+  { name: 'Velmor100', path: OrvPageLinks.velmor100 },
+  { name: 'VelmorApp', path: OrvPageLinks.velmorApp },
+  { name: 'IRSForm1099k', path: OrvPageLinks.sellerTinForm },
+  { name: 'LoginRedirect', path: '/LoginRedirect' },
+  { name: 'MeetOurExperts', path: OrvPageLinks.meetOurExperts },
+  { name: 'NotFound', path: '/NotFound' },
+  { name: 'NoticeOfDispute', path: OrvPageLinks.noticeOfDispute },
+  { name: 'PayoutRequest', path: OrvPageLinks.payoutRequest },
+  { name: 'PrivacyNotice', path: OrvPageLinks.privacy },
+  { name: 'PrivateSales', path: OrvPageLinks.privateSales },
+  { name: 'OldPrivacyNoticeTill2024', path: OrvPageLinks.oldprivacy },
+  { name: 'SellOnVelmor', path: OrvPageLinks.sell },
+  { name: 'SellSubmissionSuccess', path: OrvPageLinks.sellSuccess },
+  { name: 'SellWithUs', path: '/SellWithUs' },
+  { name: 'UserAgreement', path: OrvPageLinks.userAgreement },
+  { name: 'Vault', path: OrvPageLinks.vaultAbout },
+] as const;

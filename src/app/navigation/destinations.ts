@@ -1,0 +1,63 @@
+import { AppDeepLinkBlackList, AppTabScreenNames } from '../../config/pageLinks';
+import { PageNames } from '../../config/pageNames';
+import { OrvLoginTypeParams } from '../../config/routes';
+import { parseLink, type QueryParams } from './links';
+
+export type RouteParams = Record<string, string | string[] | undefined>;
+export type TabName = (typeof AppTabScreenNames)[keyof typeof AppTabScreenNames];
+
+export interface TabDestination {
+  kind: 'tab';
+  tab: TabName;
+  screen: string;
+  params?: RouteParams;
+  /** An account page that belongs into the browser, where that doesn't lead back to this app. */
+  prefersBrowser?: boolean;
+}
+
+export type Destination =
+  | TabDestination
+  | { kind: 'root'; screen: string; params: RouteParams }
+  | { kind: 'pexaSignIn' }
+  /** A link that only returns from somewhere. */
+  | { kind: 'nothing' }
+  | { kind: 'unknown' };
+
+const { Home, Buy, Account } = AppTabScreenNames;
+
+function tab(name: TabName, screen: string, params?: RouteParams): TabDestination {
+  return { kind: 'tab', tab: name, screen, params };
+}
+
+type Opener = (segments: string[], query: QueryParams) => Destination;
+
+/** What the first word of a path opens. Query keys win over values from the path. */
+const openers: Record<string, Opener> = {
+  '': () => tab(Home, PageNames.home),
+  buy: ([, categoryType, categoryName], query) =>
+    tab(Buy, PageNames.buy, { categoryType, categoryName, ...query }),
+  account: ([, pageName, tabName], query) => ({
+    ...tab(Account, PageNames.account, { pageName, tabName, ...query }),
+    prefersBrowser: pageName !== undefined && Object.hasOwn(AppDeepLinkBlackList, pageName),
+  }),
+  item: ([, id]) => tab(Home, PageNames.item, { id }),
+  'fixed-price': ([, , id], query) => tab(Home, PageNames.fixedPriceItem, { id, ...query }),
+  checkout: ([, orderId], query) => tab(Account, PageNames.checkout, { orderId, ...query }),
+  confirmation: ([, orderId], query) => tab(Account, PageNames.confirmation, { orderId, ...query }),
+  signInPexaRedirect: (_segments, query) => ({
+    kind: 'root',
+    screen: 'signInPexaRedirect',
+    params: query,
+  }),
+  'login-redirect': ([, loginType]) =>
+    loginType === OrvLoginTypeParams.signInPexa ? { kind: 'pexaSignIn' } : { kind: 'nothing' },
+};
+
+/** Where a link leads inside the app. */
+export function findDestination(url: string): Destination {
+  if (!url) return { kind: 'unknown' };
+  const { segments, query } = parseLink(url);
+  const [first = ''] = segments;
+  const opener = Object.hasOwn(openers, first) ? openers[first] : undefined;
+  return opener ? opener(segments, query) : { kind: 'unknown' };
+}

@@ -1,0 +1,91 @@
+import {
+  findFocusedRoute,
+  type LinkingOptions,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from '@react-navigation/native';
+import { browserPages, REGISTRY_ROUTE } from './browserPages';
+import { findDestination } from './destinations';
+import { parseLink } from './links';
+import { browserPaths, makePath } from './paths';
+import { firstScreens } from './tabs';
+
+type State = PartialState<NavigationState>;
+
+export const APP_SCHEME = 'velmor-app://';
+
+/** The tabs that hold the screens which only a browser has a path for. */
+const tabOfScreen: Record<string, keyof typeof firstScreens> = {
+  search: 'Search',
+  accountMenu: 'Account',
+  auctionDetails: 'Home',
+  updateApp: 'Home',
+};
+
+/** A screen in its tab, with the tab's first screen beneath it. */
+function inTab(tab: keyof typeof firstScreens, name: string, path: string, params?: object): State {
+  const first = firstScreens[tab];
+  const routes = [...(name === first ? [] : [{ name: first }]), { name, params, path }];
+  return {
+    routes: [
+      {
+        name: 'top-home',
+        state: { routes: [{ name: tab, state: { index: routes.length - 1, routes } }] },
+      },
+    ],
+  };
+}
+
+/** The screen over the tabs that a path names, if it names one. */
+export function findRootScreen(path: string): { name: string; params: object } | undefined {
+  const { segments, query } = parseLink(path);
+  const [first = ''] = segments;
+  if (first === 'signIn' || first === 'signInPexaRedirect') return { name: first, params: query };
+  const page = browserPages.find((one) => one.path === `/${segments.join('/')}`);
+  return page && { name: REGISTRY_ROUTE, params: { ...query, page: page.name } };
+}
+
+/** The screens behind an address, so that a reload comes back to where it was. */
+function getStateFromPath(path: string): State | undefined {
+  const destination = findDestination(path);
+  if (destination.kind === 'tab') {
+    // An account address without a page is the menu.
+    if (destination.screen === 'account' && !destination.params?.pageName) {
+      return inTab('Account', 'accountMenu', path);
+    }
+    return inTab(destination.tab, destination.screen, path, destination.params);
+  }
+  const { segments, query } = parseLink(path);
+  const address = `/${segments.join('/')}`;
+  const screen = Object.keys(browserPaths).find((name) => browserPaths[name] === address);
+  const tab = screen && tabOfScreen[screen];
+  if (screen && tab) return inTab(tab, screen, path, query);
+  const rootScreen = findRootScreen(path);
+  return rootScreen && { routes: [{ ...rootScreen, path }] };
+}
+
+function getPathFromState(state: Parameters<typeof findFocusedRoute>[0]): string {
+  const route = findFocusedRoute(state);
+  if (!route) return '/';
+  if (route.name !== REGISTRY_ROUTE) return makePath(route.name, route.params);
+  const { page, ...query } = (route.params ?? {}) as { page?: string };
+  const path = browserPages.find((one) => one.name === page)?.path ?? '/';
+  return path + makePath('', query).slice(1);
+}
+
+export const AppLinkingConfig: LinkingOptions<ParamListBase> = {
+  prefixes: [],
+  getStateFromPath,
+  getPathFromState,
+};
+
+/** In a browser the page's own address opened the app: handing it on would open it once more. */
+export function leadsBackToApp(url: string): boolean {
+  return url.startsWith(APP_SCHEME) || url.startsWith(window.location.origin);
+}
+
+/** The container reads the address bar; the router only starts what has no screen. */
+export function isOpenedByContainer(url: string): boolean {
+  return getStateFromPath(url) !== undefined;
+}

@@ -1,0 +1,56 @@
+/** What a link carries behind its path. A key given twice has the list of its values. */
+export type QueryParams = Record<string, string | string[]>;
+
+export interface ParsedLink {
+  /** The path's words, as they stand in the link; an empty path has one empty word. */
+  segments: string[];
+  query: QueryParams;
+}
+
+/** Tokens of another session have no business in this one: they are dropped on arrival. */
+const NEVER_TAKEN = new Set(['accessToken', 'idToken']);
+const SECRETS = /([?&#](?:code|state|[^=&#]*token)=)[^&#]*/gi;
+
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text.replace(/\+/g, ' '));
+  } catch {
+    return text;
+  }
+}
+
+function parseQuery(text: string): QueryParams {
+  const query: QueryParams = {};
+  for (const pair of text.split('&')) {
+    if (!pair) continue;
+    const equals = pair.indexOf('=');
+    const key = decode(equals < 0 ? pair : pair.slice(0, equals));
+    if (NEVER_TAKEN.has(key)) continue;
+    const value = equals < 0 ? '' : decode(pair.slice(equals + 1));
+    const earlier = query[key];
+    if (earlier === undefined) query[key] = value;
+    else query[key] = Array.isArray(earlier) ? [...earlier, value] : [earlier, value];
+  }
+  return query;
+}
+
+/**
+ * Takes a link apart. In a link of the app's own scheme the first word belongs to the path only
+ * when three slashes stand before it; after two it is the host.
+ */
+export function parseLink(url: string): ParsedLink {
+  const [withoutFragment = ''] = url.split('#');
+  const queryStart = withoutFragment.indexOf('?');
+  const bare = queryStart < 0 ? withoutFragment : withoutFragment.slice(0, queryStart);
+  const query = queryStart < 0 ? '' : withoutFragment.slice(queryStart + 1);
+  const path = bare.replace(/^[a-z][a-z\d+.-]*:(\/\/[^/]*)?/i, '');
+  return {
+    segments: path.replace(/^\//, '').replace(/\/$/, '').split('/'),
+    query: parseQuery(query),
+  };
+}
+
+/** The link as a log may show it. */
+export function maskLink(url: string): string {
+  return url.replace(SECRETS, '$1***');
+}

@@ -1,0 +1,34 @@
+import { type ReactNode, useCallback } from 'react';
+import type { Persistor } from 'redux-persist';
+import { AuthProvider } from '../../auth/session/AuthProvider';
+import { StepUpProvider } from '../../auth/stepUp/StepUpProvider';
+import { FeatureFlagsProvider } from '../../flags/FeatureFlagsProvider';
+import { hideSplash } from '../../platform/splash';
+import { whenRestored } from '../../store/store';
+import { loadFonts } from '../../ui/theme/fonts';
+import { HttpProvider } from './HttpProvider';
+import { InitializedApp } from './InitializedApp';
+
+interface Props {
+  persistor: Persistor;
+  children: ReactNode;
+}
+
+/** What every screen stands on: flags, client headers, the session and step-up checks. */
+export function AppProvider({ persistor, children }: Props) {
+  const prepare = useCallback(
+    () => Promise.all([whenRestored(persistor), loadFonts()]),
+    [persistor],
+  );
+  return (
+    <FeatureFlagsProvider>
+      <InitializedApp prepare={prepare} onBooted={hideSplash}>
+        <HttpProvider>
+          <AuthProvider persistor={persistor}>
+            <StepUpProvider>{children}</StepUpProvider>
+          </AuthProvider>
+        </HttpProvider>
+      </InitializedApp>
+    </FeatureFlagsProvider>
+  );
+}

@@ -1,0 +1,28 @@
+import 'react-native-gesture-handler';
+import { QueryClient } from '@tanstack/react-query';
+import { LogBox } from 'react-native';
+import { initAmplitude } from '../../analytics/productAnalytics';
+import { getFirebaseApp } from '../../analytics/push';
+import { Tracker } from '../../analytics/tracker';
+import { configureApiClient } from '../../api/client';
+import { AuthRepository } from '../../auth/identity/AuthRepository';
+import { AWSConfigure } from '../../auth/identity/configuration';
+import { keepSplash } from '../../platform/splash';
+import { createAppStore } from '../../store/store';
+
+// The HTTP client lies below the identity layer and is handed what it needs of it.
+configureApiClient({
+  refreshIdToken: () => AuthRepository.setToken(),
+  signOut: () => AuthRepository.signOut(),
+  trackError: (report) => Tracker.getInstance().track('API Error', { ...report }),
+});
+
+// The order matters: the identity service comes before analytics, these before the stored session.
+LogBox.ignoreLogs(['EventEmitter.removeListener']);
+keepSplash();
+AWSConfigure();
+initAmplitude();
+export const { store, persistor } = createAppStore();
+export const queryClient = new QueryClient();
+getFirebaseApp();
+Tracker.getInstance().init();
