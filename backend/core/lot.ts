@@ -22,6 +22,7 @@ export interface Lot {
   start_timestamp?: string;
   end_timestamp?: string;
   has_end_timestamp_changed?: boolean;
+  last_bid_timestamp?: string;
   sold_at?: string;
   created_at: string;
   winner_id?: string;
@@ -49,6 +50,7 @@ export interface Lot {
   tags: string[];
   sport?: string;
   player?: string;
+  player_subject?: string;
   team?: string;
   season?: string;
   year?: number;

@@ -1,0 +1,59 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { FastifyInstance, FastifyReply } from 'fastify';
+
+/** What shall happen to the next calls of a path in place of, or before, their usual answer. */
+export interface Mishap {
+  /** The path without its query; one that ends in "*" stands for all that begin so. */
+  path: string;
+  method?: string;
+  /** How many calls it happens to; one if not given. */
+  times?: number;
+  /** Milliseconds to wait first. Without another field the usual answer follows. */
+  delay?: number;
+  /** Answers this status, with `body`. */
+  status?: number;
+  body?: unknown;
+  kind?: 'malformed' | 'html' | 'empty' | 'dropped';
+}
+
+const broken: Record<
+  Exclude<Mishap['kind'], undefined | 'dropped'>,
+  (reply: FastifyReply) => FastifyReply
+> = {
+  malformed: (reply) => reply.type('application/json').send('{"statusCode":200,"body":{"lots":['),
+  html: (reply) =>
+    reply.code(502).type('text/html').send('<html><body><h1>502 Bad Gateway</h1></body></html>'),
+  empty: (reply) => reply.code(200).send(''),
+};
+
+/** Watches all calls for the mishaps in the list that it returns. */
+export function awaitMishaps(http: FastifyInstance): Mishap[] {
+  const mishaps: Mishap[] = [];
+  http.addHook('onRequest', async (request, reply) => {
+    if (mishaps.length === 0 || request.method === 'OPTIONS') return;
+    const path = request.url.split('?')[0] ?? '';
+    if (path.startsWith('/control/')) return;
+    const mishap = mishaps.find((one) => matches(one, path, request.method));
+    if (!mishap) return;
+
+    mishap.times = (mishap.times ?? 1) - 1;
+    if (mishap.times <= 0) mishaps.splice(mishaps.indexOf(mishap), 1);
+    if (mishap.delay) await wait(mishap.delay);
+    if (mishap.kind === 'dropped') {
+      reply.hijack();
+      request.raw.socket.destroy();
+    } else if (mishap.kind) {
+      return broken[mishap.kind](reply);
+    } else if (mishap.status) {
+      return reply.code(mishap.status).send(mishap.body ?? { message: 'As asked for' });
+    }
+  });
+  return mishaps;
+}
+
+function matches(mishap: Mishap, path: string, method: string): boolean {
+  if (mishap.method && mishap.method.toUpperCase() !== method) return false;
+  return mishap.path.endsWith('*')
+    ? path.startsWith(mishap.path.slice(0, -1))
+    : path === mishap.path;
+}

@@ -1,0 +1,165 @@
+import { createServer } from 'node:net';
+import { fileURLToPath } from 'node:url';
+import cors from '@fastify/cors';
+import fastify from 'fastify';
+import { serveBidding } from './auctions/biddingRoutes';
+import { serveCatalogue } from './auctions/catalogueRoutes';
+import { AuctionHall } from './auctions/hall';
+import { serveOwnLots } from './auctions/personalRoutes';
+import { Rivals } from './auctions/rivals';
+import { answerAppCheck } from './core/appCheck';
+import { passSocketToApp, passToApp } from './core/appProxy';
+import { openBroker } from './core/broker';
+import { Clock } from './core/clock';
+import { addControls } from './core/controls';
+import { corsRules } from './core/corsRules';
+import { keepEvents } from './core/eventLog';
+import { awaitMishaps } from './core/mishaps';
+import { type HouseKeys, openHouse } from './core/openHouse';
+import { servePhonePage } from './core/phonePage';
+import { serveApp } from './core/site';
+import { identityService } from './identity/service';
+import { servePictures } from './pictures/service';
+
+export interface Settings {
+  /** 0 takes any free one. */
+  port: number;
+  /** The address to listen on; this machine only if not given. */
+  host?: string;
+  /** Folder of the exported app. */
+  appDir?: string;
+  /** Address of the app's development server, in place of `appDir`. */
+  appProxy?: string;
+  /** Prints nothing. */
+  quiet?: boolean;
+  /** Whether rivals bid by themselves from the start. They do if not given. */
+  rivals?: boolean;
+}
+
+export interface AuctionHouse {
+  origin: string;
+  close(): Promise<void>;
+}
+
+const TICK = 500;
+
+/** Starts everything that the app talks to, on one port, with its data in memory. */
+export async function startAuctionHouse(settings: Settings): Promise<AuctionHouse> {
+  const {
+    host = 'localhost',
+    appDir,
+    appProxy,
+    quiet = false,
+    rivals: hasRivals = true,
+  } = settings;
+  const port = settings.port || (await findFreePort(host));
+  const origin = `http://localhost:${port}`;
+
+  const http = fastify({ forceCloseConnections: true, bodyLimit: 5_000_000 });
+  await http.register(cors, corsRules);
+  const clock = new Clock();
+  const broker = await openBroker((key) => keys.house.identity?.knowsAccessKey(key) ?? true);
+  const hall = new AuctionHall({
+    clock,
+    origin,
+    publish: broker.publish,
+    announceSale: (sale) => keys.announceSale(sale),
+    creditOf: (personId) => keys.house.creditOf(personId),
+  });
+  const keys: HouseKeys = openHouse({ http, clock, origin, lots: hall, broker, quiet });
+  const { house } = keys;
+  const rivals = new Rivals(hall, broker.topics);
+  rivals.isActive = hasRivals;
+  house.onReset(() => {
+    hall.reset();
+    rivals.forget();
+    rivals.isActive = hasRivals;
+  });
+
+  const mishaps = awaitMishaps(http);
+  const events = keepEvents(http);
+  const flags = new Map<string, string>();
+  http.get('/flags', () => Object.fromEntries(flags));
+  const check = answerAppCheck(http);
+  addControls(http, {
+    keys,
+    broker,
+    flags,
+    events,
+    mishaps,
+    check,
+    auctions: {
+      rivalBids(lotId, maximum) {
+        const lot = hall.byId(lotId);
+        return lot && rivals.bid(lot, maximum);
+      },
+      endLot(lotId) {
+        const lot = hall.byId(lotId);
+        if (lot) hall.end(lot);
+        return lot !== undefined;
+      },
+      letRivalsBid(isActive) {
+        rivals.isActive = isActive;
+      },
+    },
+  });
+  serveCatalogue(house, hall);
+  serveBidding(house, hall);
+  serveOwnLots(house, hall);
+  servePictures(house);
+  servePhonePage(http);
+  await identityService(house);
+
+  if (appProxy) passToApp(http, appProxy);
+  else if (appDir) await serveApp(http, appDir);
+
+  http.server.on('upgrade', (request, socket, head) => {
+    if (/^\/mqtt\b/.test(request.url ?? '')) broker.accept(request, socket, head);
+    else if (appProxy) passSocketToApp(request, socket, head, appProxy);
+    else socket.destroy();
+  });
+  const timer = setInterval(() => hall.tick(), TICK);
+  clock.onMoved(() => hall.tick());
+  await http.listen({ port, host });
+
+  return {
+    origin,
+    async close() {
+      clearInterval(timer);
+      rivals.stop();
+      await broker.close();
+      await http.close();
+    },
+  };
+}
+
+/** Lots and messages name the house's own address, so it has to be known before it listens. */
+function findFreePort(host: string): Promise<number> {
+  return new Promise((resolve, reject) => {
+    const probe = createServer().on('error', reject);
+    probe.listen(0, host, () => {
+      const address = probe.address();
+      probe.close(() => resolve(typeof address === 'object' && address ? address.port : 0));
+    });
+  });
+}
+
+async function main(): Promise<void> {
+  const { PORT, APP_DIR, APP_PROXY } = process.env;
+  const house = await startAuctionHouse({
+    port: Number(PORT ?? 4100),
+    appDir: APP_DIR,
+    appProxy: APP_PROXY,
+  });
+  console.log(`The auction house is open at ${house.origin}`);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => house.close().then(() => process.exit(0)));
+  }
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  main().catch((error: Error) => {
+    console.error(error.message);
+    process.exit(1);
+  });
+}
