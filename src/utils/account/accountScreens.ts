@@ -1,7 +1,7 @@
-import { OrvAccountPageScreenCheck } from '../config/account/pages';
-import { OrvPageLinks } from '../config/pageLinks';
-import { AccountScreensEnums } from '../config/routes';
-import { appI18n, translationKeys } from '../i18n/i18n';
+import { OrvAccountPageScreenCheck } from '../../config/account/pages';
+import { OrvPageLinks } from '../../config/pageLinks';
+import { AccountScreensEnums } from '../../config/routes';
+import { appI18n, translationKeys } from '../../i18n/i18n';
 
 const { userLots } = translationKeys.Account.summary;
 
