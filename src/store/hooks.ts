@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { RootState } from './rootReducer';
-import type { AppDispatch } from './store';
+import type { AppDispatch, RootState } from './store';
 
 /** Select the least that a component needs: it redraws whenever the selected value changes. */
 export const useAppSelector = useSelector.withTypes<RootState>();

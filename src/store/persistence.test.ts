@@ -1,10 +1,8 @@
 import { parse } from 'flatted';
-import type { Persistor } from 'redux-persist';
 import { storage } from '../platform/storage';
 import type { SessionUser } from '../types/user';
 import { ActionTypes, CLEAR_SESSION, SET_SESSION } from './actionTypes';
-import { createPersistor, whenRestored } from './persistence';
-import { createStore } from './store';
+import { createPersistor, createStore, whenRestored } from './store';
 
 const user: SessionUser = { id: 'u1', email: 'ann@example.com' };
 const dismissOnboarding = {
@@ -20,8 +18,6 @@ async function launch() {
   return { store, persistor };
 }
 
-const written = (persistor: Persistor) => persistor.flush();
-
 const entryWith = (slices: object) =>
   JSON.stringify(
     Object.fromEntries(Object.entries(slices).map(([key, text]) => [key, JSON.stringify(text)])),
@@ -35,7 +31,7 @@ test('the flags and the user survive a restart, other slices do not', async () =
   store.dispatch(dismissOnboarding);
   store.dispatch({ type: SET_SESSION, payload: user });
   store.dispatch({ type: ActionTypes.ADD_USER_SEARCH_DATA, details: { userSearch: 'card' } });
-  await written(persistor);
+  await persistor.flush();
 
   const { storage: flags, session, shop } = (await launch()).store.getState();
   expect(flags.isOnboardingDismissed).toBe(true);
@@ -60,7 +56,7 @@ test('records that are shared or refer to themselves come back so', async () => 
   const knot: SessionUser & { self?: unknown } = { ...user, ...{ a: shared, b: shared } };
   knot.self = knot;
   store.dispatch({ type: SET_SESSION, payload: knot });
-  await written(persistor);
+  await persistor.flush();
 
   const restored = (await launch()).store.getState().session.user as unknown as {
     a: object;
@@ -86,7 +82,7 @@ describe('signing out', () => {
     const { store, persistor } = await launch();
     store.dispatch(dismissOnboarding);
     store.dispatch({ type: SET_SESSION, payload: user });
-    await written(persistor);
+    await persistor.flush();
 
     store.dispatch({ type: CLEAR_SESSION });
     await persistor.purge();
@@ -98,7 +94,7 @@ describe('signing out', () => {
 
   test('is not undone by a write of the old user that is still under way', async () => {
     const { store, persistor } = await launch();
-    await written(persistor);
+    await persistor.flush();
     const write = storage.setItem;
     let finishSlowWrite = () => {};
     jest.spyOn(storage, 'setItem').mockImplementationOnce(async (key, value) => {
@@ -122,7 +118,7 @@ describe('signing out', () => {
   test('removes the copy when it cannot be rewritten', async () => {
     const { store, persistor } = await launch();
     store.dispatch({ type: SET_SESSION, payload: user });
-    await written(persistor);
+    await persistor.flush();
 
     jest.spyOn(console, 'error').mockImplementation(() => {});
     jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('disk full'));
@@ -135,7 +131,7 @@ describe('signing out', () => {
     const first = await launch();
     first.store.dispatch(dismissOnboarding);
     first.store.dispatch({ type: SET_SESSION, payload: user });
-    await written(first.persistor);
+    await first.persistor.flush();
 
     const store = createStore();
     const persistor = createPersistor(store);
@@ -149,7 +145,7 @@ describe('signing out', () => {
 
 test('a slice is written in the circular-safe form', async () => {
   const { persistor } = await launch();
-  await written(persistor);
+  await persistor.flush();
   const slices = JSON.parse((await storage.getItem('persist:root')) ?? '');
   expect(parse(JSON.parse(slices.storage)).isFooterVisible).toBe(false);
   expect(JSON.parse(JSON.parse(slices.storage))).toHaveLength(1);

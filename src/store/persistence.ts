@@ -1,21 +1,16 @@
-import type { Store } from '@reduxjs/toolkit';
 import { parse, stringify } from 'flatted';
-import {
-  createTransform,
-  type PersistConfig,
-  type Persistor,
-  persistReducer,
-  persistStore,
-} from 'redux-persist';
+import { createTransform, type PersistConfig, type Persistor, persistReducer } from 'redux-persist';
 import { storage } from '../platform/storage';
-import { type RootAction, type RootState, rootReducer } from './rootReducer';
+import { type RootAction, rootReducer } from './rootReducer';
 import { initialSession } from './slices/session';
+
+type State = ReturnType<typeof rootReducer>;
 
 const entry = 'persist:root';
 
 let lastWrite = Promise.resolve();
 
-const config: PersistConfig<RootState> = {
+const config: PersistConfig<State> = {
   key: 'root',
   whitelist: ['storage', 'session'],
   storage: {
@@ -34,7 +29,7 @@ const config: PersistConfig<RootState> = {
   ],
   // A slow device may take its time: giving up would overwrite what it holds.
   timeout: 0,
-  stateReconciler: (stored: Partial<RootState>, _, state) => ({
+  stateReconciler: (stored: Partial<State>, _, state) => ({
     ...state,
     storage: { ...state.storage, ...stored.storage },
     // A sign-in or sign-out that came before the restore is newer than the stored user.
@@ -43,37 +38,13 @@ const config: PersistConfig<RootState> = {
   }),
 };
 
-export const createPersistedReducer = () =>
-  persistReducer<RootState, RootAction>(config, rootReducer);
+export const createPersistedReducer = () => persistReducer<State, RootAction>(config, rootReducer);
 
-/** Starts restoring the slices that the device keeps, and from then on writes their changes. */
-export function createPersistor(store: Store<RootState, RootAction>): Persistor {
-  // Its own actions aren't among ours.
-  const persistor = persistStore(store as unknown as Store);
-  return {
-    ...persistor,
-    /**
-     * Comes after CLEAR_SESSION: leaves nothing of the user on the device, but keeps the flags of
-     * the `storage` slice. Removing the entry would lose those, and the next write of any change
-     * would bring it back.
-     */
-    async purge() {
-      await whenRestored(persistor);
-      await persistor.flush();
-      await lastWrite.catch(() => storage.removeItem(entry));
-    },
-  };
-}
-
-/** Settles when the stored slices are back, or can't be had. */
-export function whenRestored(persistor: Persistor): Promise<void> {
-  return new Promise((resolve) => {
-    const settle = () => {
-      if (!persistor.getState().bootstrapped) return;
-      unsubscribe();
-      resolve();
-    };
-    const unsubscribe = persistor.subscribe(settle);
-    settle();
-  });
+/**
+ * Brings the device's copy up to date, or removes it where that fails: an old one could name a user
+ * who has signed out since.
+ */
+export async function rewriteStoredCopy(persistor: Persistor): Promise<void> {
+  await persistor.flush();
+  await lastWrite.catch(() => storage.removeItem(entry));
 }

@@ -32,8 +32,8 @@ const reducers = {
   session: sessionReducer,
 };
 
-export type RootState = StateFromReducersMapObject<typeof reducers>;
+type State = StateFromReducersMapObject<typeof reducers>;
 export type RootAction = ActionFromReducersMapObject<typeof reducers>;
 
 // Its own type would ask for a preloaded state that can't exist.
-export const rootReducer = combineReducers(reducers) as unknown as Reducer<RootState, RootAction>;
+export const rootReducer = combineReducers(reducers) as unknown as Reducer<State, RootAction>;

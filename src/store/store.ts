@@ -1,6 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
-import type { Persistor } from 'redux-persist';
-import { createPersistedReducer, createPersistor } from './persistence';
+import { configureStore, type Store } from '@reduxjs/toolkit';
+import { type Persistor, persistStore } from 'redux-persist';
+import { createPersistedReducer, rewriteStoredCopy } from './persistence';
+import type { rootReducer } from './rootReducer';
 
 /** A store of its own, which nothing is restored into. */
 export function createStore() {
@@ -13,6 +14,38 @@ export function createStore() {
 
 export type AppStore = ReturnType<typeof createStore>;
 export type AppDispatch = AppStore['dispatch'];
+export type RootState = ReturnType<typeof rootReducer>;
+
+/** Starts restoring the slices that the device keeps, and from then on writes their changes. */
+export function createPersistor(store: AppStore): Persistor {
+  // Its own actions aren't among ours.
+  const persistor = persistStore(store as unknown as Store);
+  return {
+    ...persistor,
+    /**
+     * Comes after CLEAR_SESSION: leaves nothing of the user on the device, but keeps the flags of
+     * the `storage` slice. Removing the copy would lose those, and the next write of any change
+     * would bring it back.
+     */
+    async purge() {
+      await whenRestored(persistor);
+      await rewriteStoredCopy(persistor);
+    },
+  };
+}
+
+/** Settles when the stored slices are back, or can't be had. */
+export function whenRestored(persistor: Persistor): Promise<void> {
+  return new Promise((resolve) => {
+    const settle = () => {
+      if (!persistor.getState().bootstrapped) return;
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = persistor.subscribe(settle);
+    settle();
+  });
+}
 
 let appStore: { store: AppStore; persistor: Persistor } | undefined;
 

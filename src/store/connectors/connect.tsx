@@ -1,7 +1,6 @@
 import { type ComponentType, type FunctionComponent, memo } from 'react';
 import { useAppSelector, useOperations } from '../hooks';
-import type { RootState } from '../rootReducer';
-import type { AppDispatch } from '../store';
+import type { AppDispatch, RootState } from '../store';
 
 /** Props of which a connector gives some: those it gives must take what it gives. */
 type PropsTaking<Given, Props> = {

@@ -1,0 +1,189 @@
+import {
+  getSellerPayoutData,
+  getUserBalanceSummary,
+  getUserBalanceWithdrawalStatus,
+  getUserCurrentBalance,
+  getUserPendingTransactions,
+  getUserTransactions,
+} from '../../api/balance';
+import { getStripePaymentInfo, getUserShippingAddress } from '../../api/cards';
+import { getUserOffers } from '../../api/offers';
+import { getUserOrders, getUserPurchases, getUserPurchasesSummary } from '../../api/orders';
+import { getUserBuyingTotal, getUserSellingTotal, getUsersBiddingPower } from '../../api/profile';
+import { getSellerLots } from '../../api/watchList';
+import type { UserLotQuery } from '../../types/bid';
+import { ActionTypes } from '../actionTypes';
+import { record, recordByStatus } from '../record';
+import type { RootAction } from '../rootReducer';
+import type { AppDispatch } from '../store';
+
+/** The loads that fill the account slice. */
+export const accountLoads = (dispatch: AppDispatch) => {
+  /** For calls whose failures look like empty results: there is always something to store. */
+  async function recordAlways<Result>(
+    call: Promise<Result>,
+    toAction: (result: Result) => RootAction,
+  ) {
+    await record(dispatch, call, toAction);
+    return { success: true };
+  }
+
+  return {
+    async fetchUserPaymentCards() {
+      const { statusCode } = await record(dispatch, getStripePaymentInfo(), ({ body }) =>
+        // An empty list comes as a failure, but it is the truth: the last card is gone.
+        body
+          ? { type: ActionTypes.ADD_STRIPE_CARD_DETAILS, details: { cardDetails: body } }
+          : undefined,
+      );
+      return statusCode === 200;
+    },
+
+    async getUserShippingDetails() {
+      const address = getUserShippingAddress().then(({ statusCode, body }) =>
+        statusCode === 200 ? body?.address : undefined,
+      );
+      const stored = await record(dispatch, address, (shippingDetails) =>
+        shippingDetails
+          ? { type: ActionTypes.ADD_USER_SHIPPING_DETAILS, details: { shippingDetails } }
+          : undefined,
+      );
+      return { success: Boolean(stored) };
+    },
+
+    getSeller(query: UserLotQuery) {
+      return recordByStatus(
+        dispatch,
+        getSellerLots(query),
+        ({ body }) => ({
+          type: ActionTypes.ADD_USER_SELLER_DETAILS,
+          details: { sellerDetails: body },
+        }),
+        {
+          type: ActionTypes.ERROR_USER_SELLER_DETAILS,
+          details: { sellerDetails: { errorMessage: 'Error fetching seller data' } },
+        },
+      );
+    },
+
+    getUserBiddingPower() {
+      const biddingPower = { showError: true, errorMessage: 'Error with bidding power' };
+      return recordByStatus(
+        dispatch,
+        getUsersBiddingPower(),
+        ({ body }) => ({
+          type: ActionTypes.ADD_USER_BIDDING_POWER,
+          details: { biddingPower: { data: body } },
+        }),
+        { type: ActionTypes.ERROR_USER_BIDDING_POWER, details: { biddingPower } },
+      );
+    },
+
+    getUserBuyingTotal() {
+      const buyingTotal = { showError: true, errorMessage: 'Error with user buying total data' };
+      return recordByStatus(
+        dispatch,
+        getUserBuyingTotal(),
+        ({ buying_totals }) => ({
+          type: ActionTypes.ADD_USER_BUYING_TOTAL_DATA,
+          details: { buyingTotal: buying_totals },
+        }),
+        { type: ActionTypes.ERROR_USER_BUYING_TOTAL_DATA, details: { buyingTotal } },
+      );
+    },
+
+    getUserSellingTotal() {
+      const sellingTotal = { showError: true, errorMessage: 'Error with user selling total data' };
+      return recordByStatus(
+        dispatch,
+        getUserSellingTotal(),
+        ({ user_lot_activity }) => ({
+          type: ActionTypes.ADD_USER_SELLING_TOTAL_DATA,
+          details: { sellingTotal: user_lot_activity },
+        }),
+        { type: ActionTypes.ERROR_USER_SELLING_TOTAL_DATA, details: { sellingTotal } },
+      );
+    },
+
+    getOrders(status?: string) {
+      return recordAlways(getUserOrders(status), (orderList) => ({
+        type: ActionTypes.ADD_USER_ORDER_DATA,
+        details: { orderList },
+      }));
+    },
+
+    getPurchases(from?: number, size?: number, sortDirection?: string, sortType?: string) {
+      return recordAlways(
+        getUserPurchases(from, size, sortDirection, sortType),
+        (purchasedItems) => ({
+          type: ActionTypes.ADD_USER_PURCHASED_ITEMS_DATA,
+          details: { purchasedItems },
+        }),
+      );
+    },
+
+    getPurchasesSummary() {
+      return recordAlways(getUserPurchasesSummary(), (purchasesSummary) => ({
+        type: ActionTypes.ADD_USER_PURCHASES_SUMMARY_DATA,
+        details: { purchasesSummary },
+      }));
+    },
+
+    getOffers(status?: string, limit?: number, hideAccepted = false) {
+      return recordAlways(getUserOffers(status, limit), (result) => {
+        const offers = hideAccepted
+          ? result.offers.filter(({ offerStatus }) => offerStatus !== 'ACCEPTED')
+          : result.offers;
+        return {
+          type: ActionTypes.ADD_USER_OFFER_DATA,
+          details: { offerData: { ...result, offers } },
+        };
+      });
+    },
+
+    getCurrentBalance() {
+      return recordAlways(getUserCurrentBalance(), ({ currentBalance }) => ({
+        type: ActionTypes.SET_CURRENT_BALANCE,
+        details: { currentBalance },
+      }));
+    },
+
+    getBalanceSummary() {
+      return recordAlways(getUserBalanceSummary(), (balanceSummary) => ({
+        type: ActionTypes.ADD_BALANCE_SUMMARY_DATA,
+        details: { balanceSummary },
+      }));
+    },
+
+    getIsBalanceWithdrawable() {
+      return recordAlways(getUserBalanceWithdrawalStatus(), (isBalanceWithdrawableData) => ({
+        type: ActionTypes.ADD_BALANCE_WITHDRAWABLE_DATA,
+        details: { isBalanceWithdrawableData },
+      }));
+    },
+
+    getTransactions(page?: number, pageSize?: number) {
+      return recordAlways(getUserTransactions(page, pageSize), ({ transactions, pageData }) => ({
+        type: ActionTypes.ADD_USER_TRANSACTION_DATA,
+        details: { transactionList: transactions, transactionPageData: pageData },
+      }));
+    },
+
+    getPendingTransactions(page?: number, pageSize?: number) {
+      return recordAlways(
+        getUserPendingTransactions(page, pageSize),
+        ({ transactions, pageData }) => ({
+          type: ActionTypes.ADD_USER_PENDING_TRANSACTION_DATA,
+          details: { transactionList: transactions, transactionPageData: pageData },
+        }),
+      );
+    },
+
+    getSellerPayoutDetails() {
+      return recordByStatus(dispatch, getSellerPayoutData(), ({ data }) => ({
+        type: ActionTypes.SET_USER_PAYOUT_DATA,
+        details: { payoutData: data },
+      }));
+    },
+  };
+};

@@ -1,0 +1,56 @@
+import { setUserShippingAddress } from '../../api/cards';
+import { NormalizeNewUpdateAWSUserData, type ProfileValues } from '../../api/normalizers/user';
+import {
+  updateAWSUserAttributesv2,
+  updateAWSUserCommPrefs,
+  updateAWSUserNotificationPrefs,
+  updateAWSUserProfileAttributes,
+} from '../../api/profile';
+import type { ShippingAddressRequest } from '../../types/account';
+import { ActionTypes } from '../actionTypes';
+import { record } from '../record';
+import type { AppDispatch } from '../store';
+import { accountLoads } from './accountLoads';
+import { connect } from './connect';
+
+export const accountOperations = (dispatch: AppDispatch) => ({
+  ...accountLoads(dispatch),
+
+  /** Fails where the service answers 403: the user has to prove who they are first. */
+  async updateAWSUserAttributesv2(values?: ProfileValues) {
+    const update = NormalizeNewUpdateAWSUserData(values);
+    return update ? updateAWSUserAttributesv2(update) : { success: false };
+  },
+
+  /** Fails like `updateAWSUserAttributesv2`. */
+  async updateAWSUserProfileAttributes(values?: ProfileValues) {
+    const update = NormalizeNewUpdateAWSUserData(values);
+    return update ? updateAWSUserProfileAttributes(update) : { success: false };
+  },
+
+  updateAWSUserCommPrefs,
+  updateAWSUserNotificationPrefs,
+
+  /** Stores nothing on success: the address is loaded again. */
+  setUserShippingDetails(address: ShippingAddressRequest) {
+    return record(dispatch, setUserShippingAddress(address), ({ success }) =>
+      success
+        ? undefined
+        : {
+            type: ActionTypes.ERROR_USER_ACCOUNT_DATA,
+            details: { errorMessage: 'Error, try again' },
+          },
+    );
+  },
+
+  resetAWSUserErrors() {
+    dispatch({ type: ActionTypes.RESET_USER_ERROR_DATA });
+  },
+
+  resetForgetPassword() {
+    dispatch({ type: ActionTypes.RESET_FORGET_PASSWORD_DATA });
+  },
+});
+
+/** Gives `account`, the signed-in user's account data, and the operations that load and change it. */
+export const withAccount = connect('account', (state) => state.account, accountOperations);
