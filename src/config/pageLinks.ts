@@ -1,4 +1,4 @@
-import { settings } from './deployment/settings';
+import { settings, vaultInformationPage } from './deployment/settings';
 import { env } from './env';
 import { AccountScreensEnums, RootScreens } from './routes';
 import { OrvDataTextId } from './testIds';
@@ -39,7 +39,7 @@ export const OrvPageLinks = {
   careers: outsidePages.careers,
   checkout: '/checkout',
   tarrowVaultCollection: env.tarrow.collection,
-  tarrowVaultInfo: `${vaultPartner.site}/vault`,
+  tarrowVaultInfo: vaultInformationPage,
   tarrowVaultTerms: `${vaultPartner.site}/vault-terms`,
   comics: '/comics',
   confirmation: '/confirmation',

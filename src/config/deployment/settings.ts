@@ -33,5 +33,8 @@ function localSettings(origin: string): typeof deployedSettings {
   };
 }
 
+/** Also stands in texts, which link it by finding this very address in them. */
+export const vaultInformationPage = `${deployment.vaultPartner.site}/vault`;
+
 /** What the deployment supplies: hosts, keys and ids. */
 export const settings = localHouse ? localSettings(localHouse.origin) : deployedSettings;

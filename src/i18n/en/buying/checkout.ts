@@ -1,4 +1,4 @@
-import { settings } from '../../../config/deployment/settings';
+import { vaultInformationPage } from '../../../config/deployment/settings';
 import { payment } from './payment';
 
 export const checkout = {
@@ -101,7 +101,7 @@ export const checkout = {
     ifYouDontHaveAnAccount: 'If you don’t have a Vault account, you can create a free account ',
     vaultHeading: 'Send to Norda Vault',
     vaultLine1: "Enjoy secure storage in Norda's secure facility for your purchase.",
-    vaultSeeMore1: `No sales tax will be charged for orders shipped to the Vault. Early withdrawal and return shipping fees apply. Please visit ${settings.vaultPartner.site}/vault`,
+    vaultSeeMore1: `No sales tax will be charged for orders shipped to the Vault. Early withdrawal and return shipping fees apply. Please visit ${vaultInformationPage}`,
     vaultSeeMore2: 'for details.',
     vaultToC1: 'Ship my purchase to the Vault and I agree to',
     vaultToC2: 'Vault Terms and Conditions',

@@ -1,7 +1,7 @@
-import { settings } from '../../../config/deployment/settings';
+import { vaultInformationPage } from '../../../config/deployment/settings';
 
 /** Shown in a sentence, so without its scheme. */
-const vaultInformationAddress = `${settings.vaultPartner.site}/vault`.replace('https://', '');
+const vaultInformationAddress = vaultInformationPage.replace('https://', '');
 
 export const fixedPrice = {
   acceptedOffer: 'Accepted Offer',
