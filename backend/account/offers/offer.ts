@@ -1,0 +1,38 @@
+export type OfferStatus = 'PENDING' | 'ACCEPTED' | 'DECLINED' | 'EXPIRED';
+
+/** The last move, which tells whose turn it is. */
+export type OfferType = 'OPENING_OFFER' | 'COUNTER_BY_BUYER' | 'COUNTER_BY_SELLER';
+
+export type Side = 'buyer' | 'seller';
+
+export interface Move {
+  id: string;
+  price: number;
+  type: OfferType;
+  at: number;
+}
+
+/** What a buyer and a seller have said about the price of one listing. */
+export interface Offer {
+  lotId: string;
+  buyerId: string;
+  status: OfferStatus;
+  /** Oldest first; never empty. */
+  moves: [Move, ...Move[]];
+  endedAt?: number;
+}
+
+export const OFFER_VALID_FOR = 24 * 60 * 60 * 1000;
+export const MAX_OFFERS = 5;
+
+export function lastMove({ moves }: Offer): Move {
+  return moves.at(-1) ?? moves[0];
+}
+
+export function turnOf(offer: Offer): Side {
+  return lastMove(offer).type === 'COUNTER_BY_SELLER' ? 'buyer' : 'seller';
+}
+
+export function endOf(offer: Offer): number {
+  return offer.endedAt ?? lastMove(offer).at + OFFER_VALID_FOR;
+}

@@ -1,0 +1,83 @@
+import type { Lot } from '../../core/lot';
+import type { Address } from '../holders';
+import { premiumOf, sum } from '../money';
+
+export type InvoiceStatus =
+  | 'Draft'
+  | 'Awaiting_Payment'
+  | 'Payment_Failed'
+  | 'Payment_Processing'
+  | 'User_Submitted'
+  | 'Paid';
+
+export type ShippingStatus = 'shipped' | 'unshipped' | 'vault';
+
+export interface OrderLine {
+  lot: Lot;
+  price: number;
+  premium: number;
+  vaultable?: boolean;
+}
+
+export interface Adjustment {
+  category: string;
+  amount: number;
+  metadata?: { couponCode: string };
+}
+
+/** How an order was paid, or is being paid. */
+export interface Payment {
+  method: string;
+  /** Brand or bank, a blank and the last four digits. */
+  last4?: string;
+  total: number;
+  addressType: 'home' | 'vault';
+  address?: Address;
+}
+
+export interface Order {
+  /** Orders and their invoices share one number. */
+  number: string;
+  buyerId: string;
+  status: InvoiceStatus;
+  soldAt: number;
+  dueAt?: number;
+  paidAt?: number;
+  lines: OrderLine[];
+  adjustments: Adjustment[];
+  payment?: Payment;
+  shipping?: ShippingStatus;
+  trackingNumbers?: { trackingId: string; vendor: string }[];
+  /** Orders from before the app's own checkout are paid on an outside page. */
+  outsideCheckout?: string;
+  pdfUrl?: string;
+}
+
+/** Everything but the number that the house gives it. */
+export type NewOrder = Omit<Order, 'number'>;
+
+export function lineOf(lot: Lot, price: number): OrderLine {
+  return { lot, price, premium: premiumOf(lot, price) };
+}
+
+/** What the lots cost, before shipping, fees and tax. */
+export function itemTotal(order: NewOrder): number {
+  return sum([
+    ...order.lines.flatMap(({ price, premium }) => [price, premium]),
+    ...order.adjustments.map(({ amount }) => amount),
+  ]);
+}
+
+export function isPayable({ status }: Order): boolean {
+  return status === 'Awaiting_Payment' || status === 'Payment_Failed';
+}
+
+export function auctionIdOf(order: Order): string {
+  return order.lines[0]?.lot.auction_id ?? '';
+}
+
+export function descriptionOf({ lines: [first, ...others] }: Order): string {
+  const { auction_title, title, meta_title } = first?.lot ?? {};
+  const name = auction_title ?? title ?? meta_title ?? '';
+  return others.length > 0 ? `${name} (${others.length + 1} items)` : name;
+}

@@ -1,0 +1,62 @@
+import type { House, Service } from '../core/house';
+import { people } from '../core/people';
+import { serveBalance } from './balance/balanceRoutes';
+import { CashAccounts } from './balance/cashAccounts';
+import { seedBalance } from './balance/seedBalance';
+import { serveBuyNow } from './buyNow';
+import { serveGateway } from './gateway';
+import { cardName, Holders } from './holders';
+import { OfferBook } from './offers/offerBook';
+import { serveOffers } from './offers/offerRoutes';
+import { seedOffers } from './offers/seedOffers';
+import { serveCheckout } from './orders/checkoutRoutes';
+import { itemTotal } from './orders/order';
+import { OrderBook } from './orders/orderBook';
+import { serveOrders } from './orders/orderRoutes';
+import { seedOrders } from './orders/seedOrders';
+import { serveTotals } from './totals';
+import { serveWallet } from './wallet';
+
+/** Plays the services around a person's money: orders, balance, cards, offers, saved searches. */
+export const accountService: Service = (house: House) => {
+  const holders = new Holders();
+  const cash = new CashAccounts();
+  const orders = new OrderBook(house, cash);
+  const offers = new OfferBook(house);
+
+  const open = () => {
+    holders.reset();
+    cash.reset();
+    orders.reset();
+    offers.reset();
+    seedOrders(house, orders, holders.of(people.buyer.id).address);
+    seedBalance(house, cash, orders);
+    seedOffers(house, offers);
+  };
+  open();
+  house.onReset(open);
+
+  house.creditOf = (personId) => {
+    const { creditLimit, isDisabled } = holders.of(personId);
+    return { limit: creditLimit, disabled: isDisabled };
+  };
+  house.onSold((sale) => {
+    const order = orders.addSale(sale);
+    // Who makes an offer agrees to be charged when it is accepted.
+    if (offers.isAccepted(sale.lot.lot_id, sale.buyerId)) {
+      const last4 = cardName(holders.of(sale.buyerId));
+      const total = itemTotal(order);
+      orders.settle(order, { method: 'credit_card', last4, total, addressType: 'vault' });
+    }
+    offers.closeOthers(sale.lot.lot_id);
+  });
+
+  serveWallet(house, holders);
+  serveTotals(house, orders);
+  serveOrders(house, orders, (personId) => holders.of(personId).name);
+  serveCheckout(house, orders, holders, cash);
+  serveBalance(house, cash, orders, holders);
+  serveOffers(house, offers, holders, cash);
+  serveBuyNow(house, orders);
+  serveGateway(house, holders);
+};
