@@ -1,5 +1,10 @@
 import { setUserShippingAddress } from '../../api/cards';
-import { NormalizeNewUpdateAWSUserData, type ProfileValues } from '../../api/normalizers/user';
+import { updateAWSUSerAttributes } from '../../api/identityProfile';
+import {
+  NormalizeNewUpdateAWSUserData,
+  NormalizeUpdateAWSUserData,
+  type ProfileValues,
+} from '../../api/normalizers/user';
 import {
   updateAWSUserAttributesv2,
   updateAWSUserCommPrefs,
@@ -15,6 +20,12 @@ import { connect } from './connect';
 
 export const accountOperations = (dispatch: AppDispatch) => ({
   ...accountLoads(dispatch),
+
+  /** Changes the profile in the identity service. */
+  async updateAWSUserAttributes(values?: ProfileValues) {
+    const update = NormalizeUpdateAWSUserData(values);
+    return update ? updateAWSUSerAttributes(update) : { success: false };
+  },
 
   /** Fails where the service answers 403: the user has to prove who they are first. */
   async updateAWSUserAttributesv2(values?: ProfileValues) {
@@ -51,6 +62,8 @@ export const accountOperations = (dispatch: AppDispatch) => ({
     dispatch({ type: ActionTypes.RESET_FORGET_PASSWORD_DATA });
   },
 });
+
+export type AccountOperations = ReturnType<typeof accountOperations>;
 
 /** Gives `account`, the signed-in user's account data, and the operations that load and change it. */
 export const withAccount = connect('account', (state) => state.account, accountOperations);

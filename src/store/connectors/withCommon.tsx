@@ -143,6 +143,8 @@ export const commonOperations = (dispatch: AppDispatch) => ({
   },
 });
 
+export type CommonOperations = ReturnType<typeof commonOperations>;
+
 /** Gives `common`, the user's lists of lots and what bidding needs to know, and its operations. */
 export const withCommon = connect('common', (state) => state.common, commonOperations);
 

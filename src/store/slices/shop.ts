@@ -1,3 +1,4 @@
+import { AWSItemNumbers } from '../../config/sorts';
 import type { Lot } from '../../types/lot';
 import type { FacetConfig, SelectedFacets } from '../../types/search';
 import { ActionTypes, type StoreAction } from '../actionTypes';
@@ -74,7 +75,7 @@ export interface ShopDetails {
   SET_SHOP_VIEW: { previousShopView?: string };
 }
 
-const defaultPageSize = 24;
+const defaultPageSize = Number(AWSItemNumbers[0].link);
 
 const initialState: ShopState = {
   userSearch: '',
