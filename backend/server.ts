@@ -2,6 +2,7 @@ import { createServer } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import cors from '@fastify/cors';
 import fastify from 'fastify';
+import { accountService } from './account/service';
 import { serveBidding } from './auctions/biddingRoutes';
 import { serveCatalogue } from './auctions/catalogueRoutes';
 import { AuctionHall } from './auctions/hall';
@@ -109,6 +110,7 @@ export async function startAuctionHouse(settings: Settings): Promise<AuctionHous
   servePictures(house);
   servePhonePage(http);
   await identityService(house);
+  await accountService(house);
 
   if (appProxy) passToApp(http, appProxy);
   else if (appDir) await serveApp(http, appDir);

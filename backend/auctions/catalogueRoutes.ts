@@ -47,7 +47,7 @@ function find(hall: AuctionHall, request: SearchRequest) {
   const named = request.slugs.length
     ? request.slugs.map((slug) => hall.bySlug(slug))
     : request.ids.map((id) => hall.byId(id));
-  if (request.slugs.length + request.ids.length === 0) return hall.search.search(request);
+  if (request.slugs.length + request.ids.length === 0) return hall.search(request);
   const lots = named.filter((lot): lot is Lot => lot !== undefined);
   return { lots, total: lots.length, facets: [] };
 }

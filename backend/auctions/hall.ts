@@ -6,7 +6,8 @@ import { BidBook, type HistoryEntry } from './bidBook';
 import { makeCatalogue } from './catalogue/catalogue';
 import { isOpenToEarlierBiddersOnly } from './catalogue/showpieces';
 import { type BidOutcome, judgeBid } from './rules';
-import { isCompleted, LotSearch } from './search/lotSearch';
+import { isCompleted, LotSearch, type SearchResult } from './search/lotSearch';
+import type { SearchRequest } from './search/request';
 
 export interface HallParts {
   clock: Clock;
@@ -35,7 +36,7 @@ export class AuctionHall implements LotBook {
   #slugs = new Map<string, Lot>();
   #list: Lot[] = [];
   #book: BidBook = new BidBook(this.#lots, []);
-  #search: LotSearch = new LotSearch([]);
+  #search?: LotSearch;
   /** Lots whose state the clock can still change. */
   #open = new Set<Lot>();
 
@@ -52,15 +53,16 @@ export class AuctionHall implements LotBook {
     this.#lots = new Map(lots.map((lot) => [lot.lot_id, lot]));
     this.#slugs = new Map(lots.map((lot) => [lot.meta_slug, lot]));
     this.#book = new BidBook(this.#lots, involvement.bids);
-    this.#search = new LotSearch(lots);
+    if (this.#search) this.#search.reopen(lots);
+    else this.#search = new LotSearch(lots);
     this.#open = new Set(lots.filter((lot) => isAuctionLot(lot) && !isCompleted(lot)));
     this.watched = new Map(
       Object.entries(involvement.watched).map(([personId, ids]) => [personId, new Set(ids)]),
     );
   }
 
-  get search(): LotSearch {
-    return this.#search;
+  search(request: SearchRequest): SearchResult {
+    return this.#search?.search(request) ?? { lots: [], total: 0, facets: [] };
   }
 
   all(): readonly Lot[] {

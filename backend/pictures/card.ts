@@ -63,7 +63,8 @@ export function figure(
       ? creature(random, palette)
       : hero(random, palette);
   const size = lot.sport ? scale : scale * (lot.sub_category === 'Pokemon' ? 0.85 : 0.7);
-  return `<g transform="translate(${x} ${y}) scale(${size.toFixed(2)})">${drawn}</g>`;
+  // A glow keeps dark colours apart from a dark ground.
+  return `<g transform="translate(${x} ${y}) scale(${size.toFixed(2)})"><ellipse cy="50" rx="104" ry="128" fill="${palette.light}" opacity=".28"/>${drawn}</g>`;
 }
 
 export function cardBack(lot: Lot, random: Random, palette: Palette): string {

@@ -9,11 +9,11 @@ const headgear: Record<string, (palette: Palette) => string> = {
   Baseball: ({ main, deep, accent }) =>
     `<path d="M-31-12C-32-44 32-44 31-12Z" fill="${main}"/><path d="M-33-13C-10-22 25-20 50-8C30-4-10-6-33-8Z" fill="${deep}"/><circle cy="-27" r="7" fill="${accent}"/>`,
   Football: ({ main, accent }) =>
-    `<path d="M-38 14C-46-52 46-52 38 14L28 16L26-6L-22-8L-26 22Z" fill="${main}"/><path d="M-5-38h10v30h-10z" fill="${accent}"/><path d="M-24 14H32M-22 26H28M8 4V32" stroke="#d9dde4" stroke-width="4" fill="none"/>`,
+    `<path d="M-38 14C-48-66 48-66 38 14L28 16L26-6L-22-8L-26 22Z" fill="${main}"/><path d="M-5-38h10v30h-10z" fill="${accent}"/><path d="M-24 14H32M-22 26H28M8 4V32" stroke="#d9dde4" stroke-width="4" fill="none"/>`,
   Hockey: ({ main, light }) =>
-    `<path d="M-34 2C-38-46 38-46 34 2Z" fill="${main}"/><path d="M-30 0H30V14H-30Z" fill="${light}" opacity=".45"/>`,
+    `<path d="M-34 2C-40-60 40-60 34 2Z" fill="${main}"/><path d="M-30 0H30V14H-30Z" fill="${light}" opacity=".45"/>`,
   Racing: ({ main, deep, accent }) =>
-    `<path d="M-37 30C-46-52 46-52 37 30C20 40-20 40-37 30Z" fill="${main}"/><path d="M-33-8H33L30 14H-30Z" fill="${deep}"/><path d="M-37 20H37" stroke="${accent}" stroke-width="6"/>`,
+    `<path d="M-37 30C-48-66 48-66 37 30C20 40-20 40-37 30Z" fill="${main}"/><path d="M-33-8H33L30 14H-30Z" fill="${deep}"/><path d="M-37 20H37" stroke="${accent}" stroke-width="6"/>`,
   Basketball: ({ accent }) => `<path d="M-29-18H29V-8H-29Z" fill="${accent}"/>`,
   Tennis: ({ light }) => `<path d="M-29-20H29V-10H-29Z" fill="${light}"/>`,
   Golf: ({ light, deep }) =>
@@ -100,13 +100,15 @@ ${ears}<ellipse cy="0" rx="64" ry="56" fill="${palette.main}"/><path d="M0-56C70
 <path d="M-12 22Q0 34 12 22" stroke="#16161d" stroke-width="4" fill="none" stroke-linecap="round"/>`;
 }
 
-/** What an autograph looks like from afar. */
+/** What an autograph looks like from afar: one tall loop, then quick low ones, then a line under. */
 export function signature(random: Random, width: number, ink = '#1b2a6b'): string {
-  let path = 'M0 0';
-  for (let x = 0; x < width; x += width / 9) {
-    const rise = random.whole(8, x === 0 ? 34 : 20);
-    const step = width / 9;
-    path += ` c${step * 0.2} ${-rise * 1.6} ${step * 1.2} ${-rise} ${step * 0.5} ${random.whole(0, 6)} s${step * 0.3} ${random.whole(-4, 4)} ${step * 0.5} ${-random.whole(0, 6)}`;
+  const letters = random.whole(5, 8);
+  const step = width / (letters + 2);
+  let path = `M0 6C${step * 0.4} ${-random.whole(34, 48)} ${step * 1.6} -30 ${step * 0.7} 8S${step * 1.4} -4 ${step * 2} 0`;
+  for (let letter = 0; letter < letters; letter++) {
+    const height = random.chance(0.25) ? random.whole(18, 28) : random.whole(5, 10);
+    path += `c${step * 0.3} ${-height} ${step * 0.7} ${-height} ${step * 0.4} 0s${step * 0.3} 2 ${step * 0.6} -1`;
   }
-  return `<path d="${path}" fill="none" stroke="${ink}" stroke-width="3" stroke-linecap="round"/>`;
+  path += `M${step} 14Q${width * 0.6} 4 ${width} 10`;
+  return `<path d="${path}" fill="none" stroke="${ink}" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round"/>`;
 }

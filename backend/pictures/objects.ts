@@ -70,7 +70,7 @@ const fan: Drawing = (lot, random, palette) =>
   [-16, 0, 16]
     .map((angle) => {
       const card = cardFront(lot, random, palette).replaceAll('"card"', `"card${angle}"`);
-      return `<g transform="translate(200 470) rotate(${angle}) translate(${-CARD.width / 2} -390)">${card.replaceAll('#card)', `#card${angle})`)}</g>`;
+      return `<g transform="translate(200 510) rotate(${angle}) scale(.76) translate(${-CARD.width / 2} -560)">${card.replaceAll('#card)', `#card${angle})`)}</g>`;
     })
     .join('');
 

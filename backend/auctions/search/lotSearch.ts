@@ -36,6 +36,11 @@ export class LotSearch {
     this.#texts.addAll([...lots]);
   }
 
+  /** Takes up lots that are the same things in the same order, but stand as at the start again. */
+  reopen(lots: readonly Lot[]): void {
+    this.#lots = lots;
+  }
+
   search(request: SearchRequest): SearchResult {
     const scores = request.keyword ? this.#match(request) : undefined;
     const candidates: number[] = [];

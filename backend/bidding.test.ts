@@ -1,0 +1,127 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, test } from 'node:test';
+import { connectAsync, type MqttClient } from 'mqtt';
+import { people } from './core/people';
+import { openForTests } from './openForTests';
+
+type TestHouse = Awaited<ReturnType<typeof openForTests>>;
+
+let house: TestHouse;
+let listener: MqttClient;
+const heard: Record<string, unknown>[] = [];
+
+before(async () => {
+  house = await openForTests();
+  listener = await connectAsync(`${house.origin.replace('http', 'ws')}/mqtt`, {
+    clientId: crypto.randomUUID(),
+  });
+  listener.on('message', (topic, payload) => {
+    heard.push({ topic, ...JSON.parse(payload.toString()) });
+  });
+});
+beforeEach(async () => {
+  await house.call('POST', '/control/reset');
+  heard.length = 0;
+});
+after(async () => {
+  await listener.endAsync(true);
+  await house.close();
+});
+
+/** Messages on one connection arrive in order, so everything sent before is heard by then. */
+async function settle(): Promise<void> {
+  const { buyer } = people;
+  const mark = await house.lotBySlug('nobody-has-bid');
+  const topic = `Users/${buyer.id}/${mark.lot_id}`;
+  await listener.subscribeAsync(topic);
+}
+
+const answers: [answer: string, who: keyof typeof people, slug: string, maximum: number][] = [
+  ['HIGHEST_BIDDER', 'buyer', 'nobody-has-bid', 20],
+  ['HIGHEST_BIDDER', 'buyer', 'a-rival-goes-to-500', 600],
+  ['OUTBID', 'buyer', 'a-rival-goes-to-500', 200],
+  ['SAME_MAX_BID', 'buyer', 'a-rival-goes-to-500', 500],
+  ['INVALID', 'buyer', 'a-rival-goes-to-500', 101],
+  ['CREDIT_LIMIT', 'buyer', 'a-rival-goes-to-500', 9_000_000],
+  ['CONSIGNER_CANNOT_BID', 'seller', 'of-the-seller', 500],
+  ['AUCTION_ENDED', 'buyer', 'won-by-the-buyer', 5000],
+  ['EXTENDED_BIDDING', 'buyer', 'extended-for-earlier-bidders', 3000],
+  ['HIGHEST_BIDDER', 'buyer', 'extended-for-everybody', 400],
+  ['USER_DISABLED', 'disabled', 'nobody-has-bid', 20],
+];
+
+test('every answer to a bid can be provoked', async () => {
+  for (const [answer, who, slug, maximum] of answers) {
+    const token = await house.signIn(people[who].email);
+    assert.equal(await house.bid(token, slug, maximum), answer, `${slug} ${maximum}`);
+    await house.call('POST', '/control/reset');
+  }
+});
+
+test('a bid and being outbid are heard at once', async () => {
+  const token = await house.signIn(people.buyer.email);
+  const { lot_id } = await house.lotBySlug('nobody-has-bid');
+  const own = `Users/${people.buyer.id}/${lot_id}`;
+  await listener.subscribeAsync([own, `Lots/${lot_id}`]);
+
+  await house.bid(token, 'nobody-has-bid', 50);
+  await house.call('POST', '/control/bid', { lotId: lot_id });
+  await settle();
+  assert.deepEqual(heard, [
+    { topic: `Lots/${lot_id}`, type: 'BID_UPDATE', lot_id, bid: 20 },
+    { topic: `Lots/${lot_id}`, type: 'BID_UPDATE', lot_id, bid: 55 },
+    { topic: own, type: 'OUTBID', lot_id, bid: 55 },
+  ]);
+  const [record] = (
+    await house.call('GET', '/api/bidding/lots?slug=nobody-has-bid', undefined, token)
+  ).body;
+  assert.deepEqual(
+    [record.max_bid, record.bidding_status, record.current_price],
+    [50, 'outbid', 55],
+  );
+});
+
+test('a lot with bids is extended, each bid extends it again, then it is sold', async () => {
+  const token = await house.signIn(people.buyer.email);
+  const before = await house.lotBySlug('ends-in-two-minutes');
+  const topic = `Lots/${before.lot_id}`;
+  await listener.subscribeAsync([topic, `Users/${people.buyer.id}/${before.lot_id}`]);
+  const later = (time: string, minutes: number) =>
+    new Date(Date.parse(time) + minutes * 60_000).toISOString();
+
+  await house.call('POST', '/control/clock', { seconds: 121 });
+  const extended = await house.lotBySlug('ends-in-two-minutes');
+  assert.equal(extended.status, 'Extended_Bidding');
+  assert.equal(extended.end_timestamp, later(before.end_timestamp, 10));
+
+  await house.call('POST', '/control/clock', { seconds: 300 });
+  assert.equal(await house.bid(token, 'ends-in-two-minutes', 200), 'HIGHEST_BIDDER');
+  const again = await house.lotBySlug('ends-in-two-minutes');
+  assert.ok(again.end_timestamp > extended.end_timestamp);
+
+  await house.call('POST', '/control/clock', { seconds: 601 });
+  const sold = await house.lotBySlug('ends-in-two-minutes');
+  assert.deepEqual([sold.status, sold.winner_id], ['Completed_Sold', people.buyer.id]);
+  await settle();
+  assert.deepEqual(
+    heard.map(({ type, bid, new_end_timestamp }) => [type, bid ?? new_end_timestamp]),
+    [
+      ['EXTENDED_BIDDING', extended.end_timestamp],
+      ['BID_UPDATE', sold.final_price],
+      ['BID_UPDATE', again.end_timestamp],
+      ['WINNER', sold.final_price],
+      ['AUCTION_ENDED', undefined],
+    ],
+  );
+  const orders = await house.call('GET', '/api/purchased?size=100&from=0', undefined, token);
+  assert.ok(orders.body.some((order: { lotId: string }) => order.lotId === before.lot_id));
+});
+
+test('without a bid, or below its reserve, a lot finds no buyer', async () => {
+  for (const slug of ['nobody-has-bid', 'reserve-not-met']) {
+    const { lot_id } = await house.lotBySlug(slug);
+    await house.call('POST', '/control/end', { lotId: lot_id });
+    await house.call('POST', '/control/end', { lotId: lot_id });
+    assert.equal((await house.lotBySlug(slug)).status, 'Completed_Unsold', slug);
+  }
+});
