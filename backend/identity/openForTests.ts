@@ -28,6 +28,8 @@ export async function openForTests() {
     quiet: true,
   });
   await identityService(house);
+  const flags: Record<string, string> = {};
+  http.get('/flags', () => flags);
   http.get('/whoami', (request) => house.requirePerson(request));
 
   const send = async (options: InjectOptions) => {
@@ -75,7 +77,19 @@ export async function openForTests() {
     send({ method: 'GET', url, headers: authorization ? { authorization } : {} });
   const lastCode = () => String(told.at(-1)?.details.code);
 
-  return { http, house: house as House, reset, told, userPool, signIn, send, post, get, lastCode };
+  return {
+    http,
+    house: house as House,
+    flags,
+    reset,
+    told,
+    userPool,
+    signIn,
+    send,
+    post,
+    get,
+    lastCode,
+  };
 }
 
 export type TestHouse = Awaited<ReturnType<typeof openForTests>>;

@@ -1,4 +1,4 @@
-import type { FastifyRequest } from 'fastify';
+import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { House } from '../core/house';
 import type { Desk } from './desk';
 import { type Fields, fieldsOf } from './fields';
@@ -49,19 +49,22 @@ export function serveProfile(house: House, { directory }: Desk, stepUp: StepUp):
 
   http.get('/api/attributes', (request) => recordOf(requireUser(request)));
 
-  http.post('/api/attributes', (request) => {
-    change(requireUser(request), fieldsOf(request.body));
-    return { success: true };
-  });
+  /** The app asks for a step-up only while its flag is on, and then needs it for every change. */
+  const isStepUpOn = async () => {
+    const reply = await http.inject('/flags');
+    return reply.statusCode === 200 && fieldsOf(reply.json())['step-up-requirement'] === 'on';
+  };
 
-  http.post('/api/profile-attributes', (request, reply) => {
+  const save = (request: FastifyRequest, reply: FastifyReply, needsStepUp: boolean) => {
     const user = requireUser(request);
-    if (!stepUp.isGranted(user.id)) {
+    if (needsStepUp && !stepUp.isGranted(user.id)) {
       return reply.code(403).send({ error: 'STEP_UP_REQUIRED' });
     }
     change(user, fieldsOf(request.body));
     return reply.send({ success: true });
-  });
+  };
+  http.post('/api/attributes', async (request, reply) => save(request, reply, await isStepUpOn()));
+  http.post('/api/profile-attributes', (request, reply) => save(request, reply, true));
 
   http.post('/api/notification-preferences', (request) => {
     const { smsConsent } = fieldsOf(request.body);

@@ -51,7 +51,12 @@ test('a profile changes only after a step-up with the e-mailed code', async () =
   const verify = (verificationCode: string) =>
     house.post('/api/auth/step-up/verify', { verificationCode }, access);
 
+  const saveOtherwise = () => house.post('/api/attributes', { birthdate: '1990-01-01' }, id);
+
   assert.equal((await save()).status, 403);
+  assert.equal((await saveOtherwise()).status, 200);
+  house.flags['step-up-requirement'] = 'on';
+  assert.equal((await saveOtherwise()).status, 403);
   assert.equal((await house.post('/api/auth/step-up/initiate', {}, id)).status, 401);
   assert.deepEqual((await verify('123456')).body, { data: { error: 'EXPIRED_VERIFICATION_CODE' } });
   await house.post('/api/auth/step-up/initiate', {}, access);

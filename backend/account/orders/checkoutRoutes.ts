@@ -51,7 +51,7 @@ export function serveCheckout(
 
     const wishes: Wishes = {
       addressType: textOf(body, 'addressType') === 'vault' ? 'vault' : 'home',
-      address: readAddress(body.shipping_address) ?? holder.address,
+      address: body.shipping_address ? readAddress(body.shipping_address) : holder.address,
       useBalance: body.useBalance === true,
       coupons: Array.isArray(body.coupons) ? body.coupons.map(String) : [],
     };

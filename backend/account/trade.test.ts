@@ -1,0 +1,176 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, test } from 'node:test';
+import { type Fields, fieldsOf } from '../identity/fields';
+import { openForTests, type Visitor } from './openForTests';
+
+let shop: Awaited<ReturnType<typeof openForTests>>;
+before(async () => {
+  shop = await openForTests();
+});
+beforeEach(() => shop.guest.send('POST', '/control/reset', {}));
+after(() => shop.house.close());
+
+async function list(who: Visitor, path: string): Promise<Fields[]> {
+  const { body } = await who.get(path);
+  return Array.isArray(body) ? body.map(fieldsOf) : [];
+}
+
+async function post(who: Visitor, path: string, values: object): Promise<Fields> {
+  return fieldsOf((await who.send('POST', path, values)).body);
+}
+
+async function balanceOf(who: Visitor): Promise<number> {
+  return Number(fieldsOf((await who.get('/api/cash-account')).body).currentBalance);
+}
+
+async function listings(who: Visitor): Promise<Fields[]> {
+  const { body } = await who.send('POST', '/api/consigned_lots', { auctionType: 'Fixed_Price' });
+  const { lots } = fieldsOf(fieldsOf(body).body);
+  return (lots as Fields[]).filter((lot) => lot.status === 'Live');
+}
+
+test('an order is calculated, paid once, and reads as paid everywhere', async () => {
+  const { buyer } = shop;
+  const unpaid = await list(buyer, '/api/checkout/orders?status=unpaid');
+  const orderId = unpaid.find(({ status }) => status === 'Awaiting_Payment')?.invoiceNumber;
+  const calculate = (wishes: object) =>
+    post(buyer, '/api/checkout/calculate', { orderId, addressType: 'home', ...wishes });
+  const pay = (calculation: Fields, payment_method_id: string) =>
+    post(buyer, '/api/pay', {
+      payment_method: 'credit_card',
+      order_id: orderId,
+      calculation_id: calculation.calculationId,
+      payment_method_id,
+    });
+
+  const address = { line1: '1 Elm St', city: 'Salem', state: 'OR', country: 'US' };
+  const faults = [
+    [{ ...address, postal_code: '00000' }, 'invalid_address'],
+    [{ ...address, postal_code: 'abc' }, 'shipping_cost_error'],
+    [{ ...address, country: 'FR', postal_code: '75001' }, 'international_address'],
+  ];
+  for (const [shipping_address, error] of faults) {
+    assert.equal((await calculate({ shipping_address })).error, error);
+  }
+
+  const costs = await calculate({ useBalance: true, coupons: ['WELCOME10'] });
+  const fees = Object.values(fieldsOf(costs.fees)).map(Number);
+  const parts = [costs.priceTotal, costs.bpTotal, costs.adjustmentsTotal, ...fees].map(Number);
+  assert.equal(Number(costs.subtotal).toFixed(2), parts.reduce((a, b) => a + b, 0).toFixed(2));
+  assert.equal(costs.adjustmentsTotal, -360);
+
+  assert.equal((await pay(costs, 'pm_declined')).error, 'payment_declined');
+  assert.equal(await balanceOf(buyer), 350);
+  assert.equal((await pay(costs, 'pm_visa')).success, true);
+  assert.equal((await pay(costs, 'pm_visa')).error, 'invalid_order');
+  assert.equal(await balanceOf(buyer), 0);
+
+  const paid = await list(buyer, '/api/checkout/orders?status=paid');
+  assert.ok(paid.some(({ invoiceNumber }) => invoiceNumber === orderId));
+  const purchases = await list(buyer, '/api/purchased?size=50');
+  const states = purchases.filter((item) => item.orderNumber === orderId);
+  assert.ok(states.length > 0 && states.every(({ invoiceStatus }) => invoiceStatus === 'Paid'));
+  assert.equal((await shop.newcomer.get(`/api/checkout/orders/${orderId}`)).status, 404);
+});
+
+test('a listing is sold once, at its own price, and its seller is paid when the buyer pays', async () => {
+  const { buyer, seller, newcomer } = shop;
+  const [listing] = await listings(seller);
+  const { lot_id, current_price: price } = listing ?? {};
+  const buy = async (who: Visitor, asked: unknown) => {
+    const reply = await post(who, '/api/buy_it_now', { lot_id, price: asked });
+    return { statusCode: reply.statusCode, ...fieldsOf(reply.body) } as Fields;
+  };
+  assert.equal((await buy(buyer, 1)).reason, 'PRICE_CHANGED');
+  assert.equal((await buy(seller, price)).reason, 'OWN_ITEM');
+  const bought = await buy(buyer, price);
+  assert.deepEqual([bought.statusCode, bought.reason], [200, 'OK']);
+  assert.equal((await buy(newcomer, price)).reason, 'NOT_AVAILABLE');
+
+  const before = await balanceOf(seller);
+  const { calculationId } = await post(buyer, '/api/checkout/calculate', {
+    orderId: bought.order,
+    addressType: 'vault',
+  });
+  await post(buyer, '/api/pay', {
+    payment_method: 'credit_card',
+    order_id: bought.order,
+    calculation_id: calculationId,
+    payment_method_id: 'pm_visa',
+  });
+  assert.equal((await balanceOf(seller)).toFixed(2), (before + Number(price) * 0.9).toFixed(2));
+});
+
+test('buyer and seller agree on a price in turns', async () => {
+  const { buyer, seller, newcomer } = shop;
+  const listing = (await listings(seller)).find(
+    (lot) => lot.allow_offers && !lot.number_of_offers && Number(lot.current_price) >= 30,
+  );
+  const lotId = String(listing?.lot_id);
+  const price = Number(listing?.current_price);
+  const offer = (offerPrice: number, paymentMethodId = 'pm_visa') =>
+    post(buyer, '/api/buy/offers', { lotId, paymentMethodId, offerPrice: String(offerPrice) });
+  const answer = async (who: Visitor, side: string, id: unknown, values: object) =>
+    fieldsOf((await who.send('PUT', `/api/${side}/${lotId}/offers/${id}`, values)).body);
+
+  assert.equal((await offer(price / 2, 'pm_declined')).message, 'payment error');
+  assert.equal((await offer(price * 0.1)).status, 'DECLINED');
+  const { status, offer_id: opening } = await offer(price / 2);
+  assert.equal(status, 'PENDING');
+
+  const counter = { offerAction: 'COUNTER', amount: price * 0.9 };
+  assert.equal((await answer(buyer, 'buy/offers', opening, counter)).status, 'failure');
+  assert.ok((await answer(newcomer, 'sell/lots', opening, counter)).message);
+  const countered = await answer(seller, 'sell/lots', opening, counter);
+  const accept = { offerAction: 'ACCEPT', amount: price * 0.9 };
+  const accepted = await answer(buyer, 'buy/offers', countered.counter_offer_id, accept);
+  assert.equal(accepted.status, 'ACCEPTED');
+
+  const purchases = await list(buyer, '/api/purchased');
+  const bought = purchases.find((item) => item.lotId === lotId);
+  assert.deepEqual([bought?.price, bought?.invoiceStatus], [price * 0.9, 'Paid']);
+});
+
+test('offers run out after a day', async () => {
+  const { buyer, guest } = shop;
+  const total = async (status: string) =>
+    Number(fieldsOf((await buyer.get(`/api/buy/offers?status=${status}`)).body).total);
+  const [active, closed] = [await total('active'), await total('closed')];
+  await guest.send('POST', '/control/clock', { seconds: 24 * 3600 });
+  assert.deepEqual([await total('active'), await total('closed')], [0, active + closed]);
+});
+
+test('a payout needs an account, settled orders and enough money', async () => {
+  const { buyer, seller, newcomer } = shop;
+  const withdraw = async (who: Visitor, amount: string) =>
+    (await post(who, '/api/withdraw', { amount })).status;
+  const before = await balanceOf(seller);
+  assert.equal(await withdraw(newcomer, '5'), 'account_incomplete');
+  assert.equal(await withdraw(buyer, '5'), 'account_incomplete');
+  for (const amount of ['0', '-5', 'all', '', '1.234']) {
+    assert.equal(await withdraw(seller, amount), 'invalid_input', amount);
+  }
+  assert.equal(await withdraw(seller, String(Math.ceil(before) + 1)), 'insufficient_balance');
+  assert.equal(await withdraw(seller, '100.50'), 'success');
+  assert.equal((await balanceOf(seller)).toFixed(2), (before - 100.5).toFixed(2));
+});
+
+test('saved searches and devices are their owner’s alone', async () => {
+  const { buyer, seller } = shop;
+  const user_id = fieldsOf((await buyer.get('/api/attributes')).body).sub;
+  const search = { name: 'Foxes', user_id, url: '/buy?q=fox', email_enabled: true };
+  const saved = await post(buyer, '/prod/saved_search', search);
+  assert.deepEqual([saved.emailEnabled, saved.smsEnabled], [true, false]);
+  assert.equal((await seller.send('POST', '/prod/saved_search', search)).status, 403);
+
+  const path = `/prod/saved_search/${saved.savedSearchId}`;
+  assert.equal((await seller.get(path)).status, 404);
+  assert.equal((await seller.get(`/prod/saved_search/user/${user_id}`)).status, 403);
+  assert.equal((await list(buyer, `/prod/saved_search/user/${user_id}`)).length, 1);
+  assert.equal(fieldsOf((await buyer.send('DELETE', path)).body).status, 200);
+  assert.equal((await list(buyer, `/prod/saved_search/user/${user_id}`)).length, 0);
+
+  const device = { userId: user_id, deviceToken: 'token' };
+  assert.equal((await buyer.send('POST', `/prod/userdevices/${user_id}`, device)).status, 200);
+  assert.equal((await seller.send('POST', `/prod/userdevices/${user_id}`, device)).status, 403);
+});
