@@ -155,6 +155,26 @@ test('a payout needs an account, settled orders and enough money', async () => {
   assert.equal((await balanceOf(seller)).toFixed(2), (before - 100.5).toFixed(2));
 });
 
+test('a newcomer adds a card once for each permission', async () => {
+  const { newcomer, guest } = shop;
+  const intent = fieldsOf((await newcomer.get('/api/get_setup_intent')).body);
+  const { client_secret } = fieldsOf(intent.body);
+  const address = { line1: '1 Elm St', city: 'Salem', state: 'OR', country: 'US' };
+  const card = {
+    client_secret,
+    number: '4242 4242 4242 4242',
+    exp_month: 4,
+    exp_year: 2040,
+    name: 'Noa Winter',
+    address: { ...address, postal_code: '97301' },
+  };
+  const add = async () => (await guest.send('POST', '/payment-partner/cards', card)).status;
+  assert.deepEqual([await add(), await add()], [200, 400]);
+  const kept = JSON.stringify((await newcomer.get('/api/get_all_cards')).body);
+  assert.match(kept, /"last4":"4242"/);
+  assert.doesNotMatch(kept, /42424242/);
+});
+
 test('saved searches and devices are their owner’s alone', async () => {
   const { buyer, seller } = shop;
   const user_id = fieldsOf((await buyer.get('/api/attributes')).body).sub;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { House } from '../core/house';
-import { fieldsOf, textOf } from '../identity/fields';
-import type { Address, Holders } from './holders';
+import { type Fields, fieldsOf, textOf } from '../identity/fields';
+import { type Address, type Card, DECLINED_CARD, type Holders } from './holders';
 
 /** An address from a request, or nothing when something needed is missing. */
 export function readAddress(value: unknown): Address | undefined {
@@ -18,19 +18,60 @@ export function readAddress(value: unknown): Address | undefined {
   return line1 && city && state && country && postal_code ? address : undefined;
 }
 
+const BRANDS: [RegExp, string][] = [
+  [/^4/, 'visa'],
+  [/^(5[1-5]|2[2-7])/, 'mastercard'],
+  [/^3[47]/, 'amex'],
+  [/^6/, 'discover'],
+];
+
+/** A card as the payment partner keeps it: of its number only the end. */
+function readCard(fields: Fields): Card | undefined {
+  const number = textOf(fields, 'number').replace(/\s/g, '');
+  const address = readAddress(fields.address);
+  const brand = BRANDS.find(([start]) => start.test(number))?.[1];
+  if (!brand || !address || !/^\d{13,19}$/.test(number)) return undefined;
+  const last4 = number.slice(-4);
+  return {
+    id: last4 === '0002' ? DECLINED_CARD : `pm_${randomUUID()}`,
+    card: {
+      brand,
+      last4,
+      exp_month: Number(fields.exp_month),
+      exp_year: Number(fields.exp_year),
+    },
+    billing_details: { name: textOf(fields, 'name'), address },
+  };
+}
+
 /** The cards and the shipping address that a person keeps with the house. */
 export function serveWallet({ http, requirePerson }: House, holders: Holders): void {
+  /** Who may add one card, by the secret that the app hands to the payment partner. */
+  const setupIntents = new Map<string, string>();
+
   http.get('/api/get_all_cards', (request) => ({
     statusCode: 200,
     body: holders.of(requirePerson(request).id).cards,
   }));
 
   http.get('/api/get_setup_intent', (request) => {
-    requirePerson(request);
-    return {
-      statusCode: 200,
-      body: { client_secret: `seti_${randomUUID()}_secret_${randomUUID()}` },
-    };
+    const client_secret = `seti_${randomUUID()}_secret_${randomUUID()}`;
+    setupIntents.set(client_secret, requirePerson(request).id);
+    return { statusCode: 200, body: { client_secret } };
+  });
+
+  // Stands for the payment partner, whom the app gives new cards to directly.
+  http.post('/payment-partner/cards', (request, reply) => {
+    const fields = fieldsOf(request.body);
+    const secret = textOf(fields, 'client_secret');
+    const personId = setupIntents.get(secret);
+    const card = readCard(fields);
+    if (!personId || !card) {
+      return reply.code(400).send({ error: { message: 'Your card could not be added.' } });
+    }
+    setupIntents.delete(secret);
+    holders.of(personId).cards.push(card);
+    return reply.send({ id: card.id });
   });
 
   http.get('/api/shipping_address', (request) => {
