@@ -6,7 +6,9 @@ import { QuorButton } from '../../../src/ui/quor/QuorButton';
 import { QuorLink } from '../../../src/ui/quor/QuorLink';
 import { Shelf } from '../Shelf';
 
-const icon = <OrvIcomoonIcon name="Checkmark-Circle-1" style={{ marginHorizontal: 6 }} />;
+const icon = (
+  <OrvIcomoonIcon name="Checkmark-Circle-1" color="#829BA0" style={{ marginHorizontal: 6 }} />
+);
 const colors = ['red', 'black', 'white', 'gray', 'empty'] as const;
 
 export default function Buttons() {

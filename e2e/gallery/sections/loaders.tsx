@@ -1,7 +1,8 @@
+import { View } from 'react-native';
 import { OrvEmptyGridLoader } from '../../../src/ui/orv/loaders/OrvEmptyGridLoader';
 import { RedirectLoader } from '../../../src/ui/orv/loaders/RedirectLoader';
 import { OrvContentLoader } from '../../../src/ui/orv/OrvContentLoader';
-import { Shelf } from '../Shelf';
+import { OrvText } from '../../../src/ui/orv/OrvText';
 
 const pallets = [
   'TEXT',
@@ -16,13 +17,12 @@ export default function Loaders() {
   return (
     <>
       {pallets.map((pallet) => (
-        <Shelf key={pallet} title={pallet}>
+        <View key={pallet}>
+          <OrvText>{pallet}</OrvText>
           <OrvContentLoader pallet={pallet} />
-        </Shelf>
+        </View>
       ))}
-      <Shelf title="A bar as wide as its parent">
-        <OrvContentLoader pallet="SINGLE_LOADING_BAR" width="100%" />
-      </Shelf>
+      <OrvContentLoader pallet="SINGLE_LOADING_BAR" width="100%" />
       <OrvEmptyGridLoader />
       <RedirectLoader message="Fetching User Info" />
     </>

@@ -14,10 +14,10 @@ const drawing = (width: number, height: number) =>
 export default function Pictures() {
   return (
     <>
-      <Shelf title="OrvImage: upright, wide, covering, by width alone, unreachable, without address">
+      <Shelf title="OrvImage: upright, wide, backdrop, by width alone, unreachable, without address">
         <OrvImage src={drawing(200, 320)} style={{ width: 116, height: 116 }} effect="blur" />
         <OrvImage src={drawing(320, 200)} style={{ width: 116, height: 116 }} />
-        <OrvImage src={drawing(200, 320)} style={{ width: 116, height: 116 }} fit="cover" />
+        <OrvImage src={drawing(200, 320)} style={{ width: 116, height: 116 }} isBackdrop />
         <OrvImage src={drawing(200, 320)} width={80} />
         <OrvImage
           src="https://nowhere.invalid/a.png"

@@ -6,14 +6,14 @@ import { brandSign, brandWord } from '../icons/brandPaths';
 export function BrandLogo({ SVGFill }: { SVGFill: ColorValue }) {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 400 124" accessibilityLabel="Velmor" role="img">
-      <Path d={brandSign} fill={SVGFill} transform="translate(30 27) scale(0.73)" />
+      <Path d={brandSign} fill={SVGFill} transform="translate(22 27) scale(0.73)" />
       <Path
         d={brandWord}
         fill="none"
         stroke={SVGFill}
         strokeWidth={7}
         strokeMiterlimit={2}
-        transform="translate(118 40)"
+        transform="translate(110 40)"
       />
     </Svg>
   );

@@ -18,7 +18,7 @@ export function OrvAnchorButton({
   app,
   callBack,
   opacity = 1,
-  accessibilityRole,
+  role = 'link',
   style,
   ...rest
 }: OrvAnchorButtonProps) {
@@ -30,7 +30,7 @@ export function OrvAnchorButton({
   return (
     <OrvTouchableOpacity
       {...rest}
-      accessibilityRole={accessibilityRole ?? (rest.role ? undefined : 'link')}
+      role={role}
       onPress={() => callBack?.()}
       style={[{ opacity }, style]}
     />

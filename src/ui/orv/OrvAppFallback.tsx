@@ -18,7 +18,7 @@ export function OrvAppFallback() {
   return (
     <View style={styles.modalContainer}>
       <View style={styles.modalBanner}>
-        <OrvImage src={banner} fit="cover" style={styles.bannerIcon} />
+        <OrvImage src={banner} isBackdrop style={styles.bannerIcon} />
       </View>
       <View style={styles.logoIcon}>
         <BrandLogo SVGFill={color.lightBackground1} />

@@ -34,6 +34,7 @@ const whiteRound: Pallet = {
     borderWidth: 1,
     borderRadius: 50,
     paddingVertical: 0,
+    minHeight: 36,
     width: 'auto',
   },
   title: { color: color.lightForeground1, paddingHorizontal: 2, textAlignVertical: 'center' },

@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
     fontSize: fontSize.medium,
     fontFamily: fontFamily.AreaNormal,
     letterSpacing: -0.25,
+    textAlign: 'center',
   },
   /** A white title would vanish on the light background of a disabled button. */
   disabledTitle: { color: color.darkForeground2 },

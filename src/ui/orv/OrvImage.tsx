@@ -14,7 +14,8 @@ export interface OrvImageProps {
   width?: number;
   /** "blur" lets the picture appear softly. */
   effect?: 'blur';
-  fit?: 'contain' | 'cover';
+  /** Lies behind other things: covers its box, and leaves it empty instead of the placeholder. */
+  isBackdrop?: boolean;
   onError?: () => void;
 }
 
@@ -26,7 +27,7 @@ export function OrvImage({
   style,
   width,
   effect,
-  fit = 'contain',
+  isBackdrop,
   onError,
 }: OrvImageProps) {
   const uri = src || srcSet;
@@ -41,12 +42,12 @@ export function OrvImage({
 
   return (
     <Image
-      source={isMissing ? missingPicture : { uri }}
+      source={isMissing ? (isBackdrop ? null : missingPicture) : { uri }}
       // A recycled row must not show the picture of the row that it was before.
       recyclingKey={uri ?? 'missing'}
       alt={alt}
       accessibilityLabel={alt}
-      contentFit={isMissing ? 'cover' : fit}
+      contentFit={isMissing || isBackdrop ? 'cover' : 'contain'}
       transition={effect === 'blur' ? 200 : 0}
       cachePolicy="memory-disk"
       onError={fail}

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { type AccessibilityProps, TouchableOpacity } from 'react-native';
+import { type AccessibilityProps, type AccessibilityRole, TouchableOpacity } from 'react-native';
 
 export interface OrvTouchableOpacityProps extends ComponentProps<typeof TouchableOpacity> {
   /** Further accessibility properties, such as `aria-checked`. */
@@ -13,6 +13,7 @@ export interface OrvTouchableOpacityProps extends ComponentProps<typeof Touchabl
 /** The app's pressable. It dims while pressed and has no hover states. */
 export function OrvTouchableOpacity({
   ariaState,
+  role,
   accessibilityRole,
   accessibilityState,
   removeTransitionDuration,
@@ -27,7 +28,8 @@ export function OrvTouchableOpacity({
       {...ariaProps(accessibilityState)}
       {...rest}
       {...ariaState}
-      accessibilityRole={accessibilityRole ?? (rest.role ? undefined : 'button')}
+      // The phone's pressable knows roles by this name only.
+      accessibilityRole={accessibilityRole ?? (role as AccessibilityRole) ?? 'button'}
     />
   );
 }

@@ -87,6 +87,8 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     letterSpacing: 0.3,
     paddingLeft: 15,
+    // Clear of the label, which stays in the box above the text.
+    paddingTop: 16,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: color.lightStroke1,

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { Animated } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 import Svg, { Circle, Rect, type SvgProps } from 'react-native-svg';
 import { useNativeDriver } from '../../../platform/animation';
 
@@ -25,10 +25,17 @@ export function Skeleton({
   dots = [],
   backgroundColor = '#f3f3f3',
   animate = false,
+  style,
   ...rest
 }: SkeletonProps) {
   const drawing = (
-    <Svg width={width} height={height} viewBox={`0 0 ${viewSize.join(' ')}`} {...rest}>
+    <Svg
+      width={width}
+      height={height}
+      viewBox={`0 0 ${viewSize.join(' ')}`}
+      style={[styles.canvas, style]}
+      {...rest}
+    >
       {bars.map(([x, y, barWidth, barHeight, radius]) => (
         <Rect
           key={`${x} ${y}`}
@@ -43,7 +50,7 @@ export function Skeleton({
   return animate ? <Pulse>{drawing}</Pulse> : drawing;
 }
 
-function Pulse({ children }: { children: React.ReactNode }) {
+function Pulse({ children }: { children: ReactNode }) {
   const opacity = useRef(new Animated.Value(1)).current;
   useEffect(() => {
     const fade = (toValue: number) =>
@@ -54,3 +61,5 @@ function Pulse({ children }: { children: React.ReactNode }) {
   }, [opacity]);
   return <Animated.View style={{ opacity }}>{children}</Animated.View>;
 }
+
+const styles = StyleSheet.create({ canvas: { maxWidth: '100%' } });
