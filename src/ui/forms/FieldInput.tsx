@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     color: grays.textGray,
     fontSize: fontSize.xNormal,
     backgroundColor: color.white,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   readOnly: { backgroundColor: color.lightBackground2 },

@@ -20,7 +20,7 @@ export default function PhoneNumberFields(props: PhoneNumberProps) {
         nativeID="phoneNumberCountry"
         label={countryLabel}
         labelId={countryLabelId}
-        containerStyle={[styles.block, props.containerStyle]}
+        containerStyle={props.containerStyle}
       >
         <OrvPicker
           testID="phone-number-country-code"
@@ -41,7 +41,7 @@ export default function PhoneNumberFields(props: PhoneNumberProps) {
         label={label}
         labelId={numberLabelId}
         errorMessage={props.errorMessage}
-        containerStyle={[styles.block, props.containerStyle]}
+        containerStyle={props.containerStyle}
       >
         {onChangeText ? (
           <PhoneNumberInput
@@ -63,6 +63,5 @@ export default function PhoneNumberFields(props: PhoneNumberProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { position: 'relative', zIndex: 999 },
   input: { color: '#4A4F54', fontSize: fontSize.xNormal },
 });

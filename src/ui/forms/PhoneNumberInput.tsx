@@ -27,8 +27,8 @@ export function PhoneNumberInput(props: PhoneNumberInputProps) {
   const change = (text: string) => {
     const next = toInternational(text, country);
     // Grouping the digits again after a deletion or a change in the middle would move the cursor.
-    const isAppended = text.length > shown.length && text.startsWith(shown);
-    setTyped(isAppended ? format(next, country) : text);
+    const isEditedInside = text.startsWith('+') && !text.startsWith(shown);
+    setTyped(isEditedInside ? text : format(next, country));
     onChange(next);
   };
 
@@ -56,10 +56,11 @@ function format(value: string, country: CountryCode): string {
 
 /** The number in international form, or an empty text while there is no more than a calling code. */
 export function toInternational(text: string, country: CountryCode): string {
-  const digits = text.replace(/\D/g, '');
-  const callingCode = getCountryCallingCode(country);
-  if (callingCode.startsWith(digits)) return '';
-  if (text.trim().startsWith('+')) return `+${digits}`;
+  // The cursor may have stood before the calling code.
+  const [before = '', after] = text.split('+').map((part) => part.replace(/\D/g, ''));
+  const digits = (after ?? '') + before;
+  if (getCountryCallingCode(country).startsWith(digits)) return '';
+  if (after !== undefined) return `+${digits}`;
   const typing = new AsYouType(country);
   typing.input(digits);
   return typing.getNumberValue() ?? '';

@@ -5,7 +5,7 @@ import { OrvTextFormat } from '../../../config/account/formats';
 import { formatDOB, validateDOB } from '../../../utils/validation';
 import { OrvIcomoonIcon } from '../../icons/OrvIcomoonIcon';
 import { OrvTouchableOpacity } from '../../orv/OrvTouchableOpacity';
-import { fontSize, grays } from '../../theme/tokens';
+import { color, fixedZIndexes, fontSize, grays } from '../../theme/tokens';
 import { FieldFrame } from '../FieldFrame';
 import { FieldInput } from '../FieldInput';
 import { CalendarPopup } from './CalendarPopup';
@@ -105,7 +105,7 @@ export function DatePicker(props: DatePickerProps) {
       labelId={labelId}
       errorMessage={errorMessage}
       nativeID={name && `date-picker-${name}`}
-      containerStyle={[styles.container, containerStyle]}
+      containerStyle={[styles.container, isOpen && styles.open, containerStyle]}
     >
       <View style={styles.row}>
         {disable ? (
@@ -146,9 +146,11 @@ export function DatePicker(props: DatePickerProps) {
 }
 
 const styles = StyleSheet.create({
-  // The calendar lies over the fields that follow.
   container: { position: 'relative', zIndex: 99 },
+  // The calendar lies over the fields that follow, other dates among them.
+  open: { zIndex: fixedZIndexes.popout },
   row: { zIndex: 1 },
-  input: { paddingVertical: 6, paddingRight: 40 },
+  // White also where it can't be typed into, since it still takes presses.
+  input: { paddingVertical: 6, paddingRight: 40, backgroundColor: color.white },
   icon: { position: 'absolute', top: 9, right: 15 },
 });

@@ -39,5 +39,11 @@ export const ActionModal = memo(function ActionModal(props: ActionModalProps) {
 });
 
 const styles = StyleSheet.create({
-  body: { alignItems: 'center', justifyContent: 'center', padding: 16 },
+  body: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    minHeight: 112,
+  },
 });

@@ -48,7 +48,11 @@ export function OrvAppModal(props: OrvAppModalProps) {
           onClose={onClose}
           closeButtonTestId={props.closeButtonTestId}
         />
-        <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
+        <ScrollView
+          style={styles.body}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
           {children}
         </ScrollView>
         {isFooterHidden ? null : <ModalFooter {...props} />}
@@ -67,4 +71,5 @@ const styles = StyleSheet.create({
     elevation: 5,
   },
   body: { flexGrow: 1, flexShrink: 1 },
+  content: { flexGrow: 1 },
 });

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Animated, StyleSheet } from 'react-native';
+import { AccessibilityInfo, Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { ResponsiveBreakpoint } from '../../../config/breakpoints';
 import { useNativeDriver } from '../../../platform/animation';
 import { fixedHeights, fixedZIndexes } from '../../theme/tokens';
 import { ErrorToast } from './ErrorToast';
@@ -23,9 +24,13 @@ const renderers: { [kind in ToastKind]: ComponentType<ToastCardProps> } = {
 
 const SLIDE = 24;
 
+/** Clear of the tab bar, and of a button at the foot of a modal. */
+const bottom = { narrow: fixedHeights.appBottomTabBarAndroid + 24, wide: 140 };
+
 /** The place where toasts appear. Modals bring one of their own, so that toasts show above them. */
 export function Toast() {
   const [host] = useState(() => Symbol('toast host'));
+  const isWide = useWindowDimensions().width >= ResponsiveBreakpoint;
   useEffect(() => addToastHost(host), [host]);
   const current = useSyncExternalStore(subscribeToToasts, () => getToastFor(host));
 
@@ -59,6 +64,7 @@ export function Toast() {
       style={[
         styles.host,
         {
+          bottom: isWide ? bottom.wide : bottom.narrow,
           opacity: presence,
           transform: [
             { translateY: presence.interpolate({ inputRange: [0, 1], outputRange: [SLIDE, 0] }) },
@@ -72,10 +78,8 @@ export function Toast() {
 }
 
 const styles = StyleSheet.create({
-  // Clear of the tab bar and of the buttons at the foot of a modal.
   host: {
     position: 'absolute',
-    bottom: fixedHeights.appBottomTabBarAndroid + 24,
     left: 0,
     right: 0,
     alignItems: 'center',

@@ -1,0 +1,34 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { OrvText } from '../OrvText';
+
+interface InfoRowProps {
+  title?: string;
+  /** The value. */
+  children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyles?: StyleProp<TextStyle>;
+  titleContainerStyles?: StyleProp<ViewStyle>;
+}
+
+/** A title and its value at the two ends of a row, as in a summary of prices. */
+export const InfoRow = memo(function InfoRow(props: InfoRowProps) {
+  return (
+    <View style={[InfoRowStyles.container, props.containerStyle]}>
+      <View style={props.titleContainerStyles}>
+        <OrvText style={props.titleStyles}>{props.title}</OrvText>
+      </View>
+      <View>{props.children}</View>
+    </View>
+  );
+});
+
+export const InfoRowStyles = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'baseline',
+    paddingVertical: 10,
+  },
+});
