@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  RefreshControl,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { CommonScreenStyles } from '../ui/theme/commonStyles';
+import { CombineResponsiveStyles } from '../ui/theme/responsive';
+import { grays } from '../ui/theme/tokens';
+
+interface ScreenWrapperProps {
+  children?: ReactNode;
+  /** A spinner in place of the content, unless the user pulled to refresh. */
+  isLoading?: boolean;
+  /** Without it the content can't be pulled to refresh. */
+  isRefreshing?: boolean;
+  onRefresh?: () => void;
+  isScrollViewEnabled?: boolean;
+  /** Without effect. */
+  pageTitle?: string;
+}
+
+const pickStyles = CombineResponsiveStyles(CommonScreenStyles);
+
+/** The frame around the content of most screens. */
+export function ScreenWrapper(props: ScreenWrapperProps) {
+  const { children, isLoading, isRefreshing, onRefresh, isScrollViewEnabled } = props;
+  const screen = pickStyles(useWindowDimensions().width);
+
+  const content = (
+    <View style={isScrollViewEnabled ? styles.fill : screen.nonScrollViewTopContainer}>
+      {isLoading && !isRefreshing ? (
+        <View style={screen.loadingContainer}>
+          <ActivityIndicator size="large" color={grays.otherTextGray} />
+        </View>
+      ) : (
+        children
+      )}
+    </View>
+  );
+
+  if (!isScrollViewEnabled) {
+    return (
+      <View style={screen.mainContainer} testID="screen-wrapper-simple-view">
+        {content}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      style={screen.mainContainer}
+      contentContainerStyle={styles.fill}
+      nestedScrollEnabled
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      refreshControl={
+        isRefreshing === undefined ? undefined : (
+          <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />
+        )
+      }
+      testID="screen-wrapper-scroll-view"
+    >
+      {content}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } });
