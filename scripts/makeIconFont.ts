@@ -1,4 +1,7 @@
-/** Makes the icon font of the app from the drawings in `icons/`: `npx tsx scripts/makeIconFont.ts` */
+/**
+ * Makes the icon font of the app from the drawings in `icons/`: `npx tsx scripts/makeIconFont.ts`.
+ * A new icon needs a drawing there and a free code point in `src/ui/icons/glyphs.json`.
+ */
 import { readFileSync, writeFileSync } from 'node:fs';
 import svg2ttf from 'svg2ttf';
 import { brandIcons } from './icons/brands';

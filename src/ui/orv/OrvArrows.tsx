@@ -17,12 +17,14 @@ export function OrvArrows(props: OrvArrowsProps) {
   return (
     <>
       <OrvTouchableOpacity
+        accessibilityLabel="Previous"
         onPress={props.leftPress}
         style={[styles.button, styles.left, props.leftArrowContainer]}
       >
         <OrvIcomoonIcon name="angle-left" style={[styles.arrow, props.leftArrowStyles]} />
       </OrvTouchableOpacity>
       <OrvTouchableOpacity
+        accessibilityLabel="Next"
         onPress={props.rightPress}
         style={[styles.button, styles.right, props.rightArrowContainer]}
       >
