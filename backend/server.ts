@@ -58,6 +58,9 @@ export async function startAuctionHouse(settings: Settings): Promise<AuctionHous
 
   const http = fastify({ forceCloseConnections: true, bodyLimit: 5_000_000 });
   await http.register(cors, corsRules);
+  http.addHook('onError', async (request, _reply, error) => {
+    if (!quiet && (error.statusCode ?? 500) >= 500) console.error(request.url, error);
+  });
   const clock = new Clock();
   const broker = await openBroker((key) => keys.house.identity?.knowsAccessKey(key) ?? true);
   const hall = new AuctionHall({
@@ -153,7 +156,9 @@ async function main(): Promise<void> {
     appDir: APP_DIR,
     appProxy: APP_PROXY,
   });
-  console.log(`The auction house is open at ${house.origin}`);
+  // With the app in it, the house is visited at phone size.
+  const address = APP_DIR || APP_PROXY ? `${house.origin}/phone` : house.origin;
+  console.log(`The auction house is open at ${address}`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => house.close().then(() => process.exit(0)));
   }

@@ -84,7 +84,7 @@ export class FacetTable {
       title,
       buckets: keys
         .map((key, index) => ({ key, doc_count: counts[index] ?? 0 }))
-        .filter((bucket) => bucket.doc_count > 0)
+        .filter(({ key, doc_count }) => doc_count > 0 && key !== FIXED_PRICE_AUCTION)
         .sort((a, b) => b.doc_count - a.doc_count)
         .slice(0, MOST_BUCKETS),
     }));
