@@ -1,0 +1,174 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getAuctionDetails } from '../../api/lots';
+import { getUserAccountBadges } from '../../api/profile';
+import {
+  getAlgoliaMarketplaceSearchData,
+  getAlgoliaSearchData,
+  getMarketplaceSearchData,
+  getSearchData,
+} from '../../api/search';
+import { THEMATIC_AUCTION_TYPE } from '../../config/routes';
+import type { SearchQuery, SearchResponse, SelectedFacets } from '../../types/search';
+import { ActionTypes } from '../actionTypes';
+import { createAnswerOrder } from '../answerOrder';
+import { record } from '../record';
+import type { SearchState, TypeAheadResult } from '../slices/search';
+import type { AppDispatch, RootState } from '../store';
+import { connect } from './connect';
+import { userSearchOperations } from './withShop';
+
+type MarketplaceQuery = [
+  queryType?: string,
+  keyword?: string,
+  facets?: SelectedFacets,
+  size?: number,
+  from?: number,
+  showOnly?: string,
+  auctionIds?: string[],
+];
+
+const LOTS_SIZE = 10;
+const MARKETPLACE_SIZE = 20;
+const unavailable = { errorMessage: 'Search is unavailable' };
+
+// Every connected component has operations of its own, but all fill the same two results.
+const lotAnswers = createAnswerOrder();
+const marketplaceAnswers = createAnswerOrder();
+
+const readSearch = (_: AppDispatch, getState: () => RootState) => getState().search;
+
+export const searchOperations = (dispatch: AppDispatch) => {
+  /** A reply without a result leaves the stored one; where there is none yet, nothing was found. */
+  function orStored(
+    result: TypeAheadResult | undefined,
+    name: 'searchData' | 'marketplaceSearchData',
+  ): TypeAheadResult | undefined {
+    return result ?? (dispatch(readSearch)[name] ? undefined : { lots: [] });
+  }
+
+  async function searchLots(
+    reply: Promise<SearchResponse>,
+    readResult: (reply: SearchResponse) => TypeAheadResult | undefined,
+  ) {
+    const isInOrder = lotAnswers.start();
+    try {
+      const result = readResult(await reply);
+      if (!isInOrder()) return;
+      const searchData = orStored(result, 'searchData');
+      dispatch({ type: ActionTypes.ADD_SEARCH_DATA, details: { searchData } });
+    } catch {
+      if (isInOrder()) dispatch({ type: ActionTypes.ERROR_SEARCH_DATA, details: unavailable });
+    }
+  }
+
+  async function searchMarketplace(
+    reply: Promise<SearchResponse>,
+    readResult: (reply: SearchResponse) => TypeAheadResult | undefined,
+  ) {
+    const isInOrder = marketplaceAnswers.start();
+    try {
+      const result = readResult(await reply);
+      if (!isInOrder()) return;
+      const marketplaceSearchData = orStored(result, 'marketplaceSearchData');
+      dispatch({
+        type: ActionTypes.ADD_MARKETPLACE_SEARCH_DATA,
+        details: { marketplaceSearchData },
+      });
+    } catch {
+      if (!isInOrder()) return;
+      dispatch({ type: ActionTypes.ERROR_MARKETPLACE_SEARCH_DATA, details: unavailable });
+    }
+  }
+
+  return {
+    ...userSearchOperations(dispatch),
+
+    getAlgoliaSearchData({ query, size, ...search }: AlgoliaSearch) {
+      return searchLots(
+        getAlgoliaSearchData({ ...search, queryType: query, size: size || LOTS_SIZE }),
+        ({ searchalgolia }) => searchalgolia,
+      );
+    },
+
+    getSearchData({ size, ...search }: TypeAheadSearch & { queryType?: string }) {
+      return searchLots(getSearchData({ ...search, size: size || LOTS_SIZE }), ({ body }) => body);
+    },
+
+    getAlgoliaMarketplaceSearchData(...query: MarketplaceQuery) {
+      return searchMarketplace(
+        getAlgoliaMarketplaceSearchData(...withSize(query)),
+        ({ searchalgolia }) => searchalgolia,
+      );
+    },
+
+    getMarketplaceSearchData(...query: MarketplaceQuery) {
+      return searchMarketplace(
+        getMarketplaceSearchData(...withSize(query)),
+        ({ statusCode, body }) => {
+          if (statusCode !== 200) throw new Error(unavailable.errorMessage);
+          return body;
+        },
+      );
+    },
+
+    resetSearchData() {
+      lotAnswers.forgetPending();
+      marketplaceAnswers.forgetPending();
+      dispatch({ type: ActionTypes.RESET_SEARCH_DATA });
+    },
+
+    setIsSearchInputFocused(booleanValue: boolean) {
+      dispatch({ type: ActionTypes.SET_IS_SEARCH_INPUT_FOCUSED, details: { booleanValue } });
+    },
+
+    /** Without ids, searches lead to auction lots again. */
+    setSearchAuctionIds(auctionIds?: string[]) {
+      dispatch({ type: ActionTypes.SET_SEARCH_AUCTION_IDS, details: { auctionIds } });
+    },
+
+    async getUserAccountBadgeData() {
+      await record(dispatch, getUserAccountBadges(), (badges) => ({
+        type: ActionTypes.ADD_USER_ACCOUNT_BADGE_DATA,
+        details: { userAccountBadges: { ...badges } },
+      }));
+    },
+
+    /** Loads the auctions that the menus list. */
+    async getNavBarData() {
+      const { auctions } = await getAuctionDetails('Active', 'asc');
+      const thematicAuctions = auctions.filter(
+        ({ auctionType }) => auctionType === THEMATIC_AUCTION_TYPE,
+      );
+      dispatch({
+        type: ActionTypes.ADD_NAVIGATION_DATA,
+        details: {
+          allAuctions: auctions,
+          navData: thematicAuctions.length > 0 ? { thematicAuctions } : undefined,
+        },
+      });
+    },
+  };
+};
+
+type TypeAheadSearch = Pick<
+  SearchQuery,
+  'keyword' | 'facets' | 'from' | 'showOnly' | 'auctionId' | 'size'
+>;
+type AlgoliaSearch = TypeAheadSearch & { query?: string };
+
+export type SearchOperations = ReturnType<typeof searchOperations>;
+
+/** The search slice with the text of the header's search. */
+export type SearchProp = SearchState & { userSearchInput: string };
+
+const selectSearch = createSelector(
+  [(state: RootState) => state.search, (state: RootState) => state.shop.userSearch],
+  (search, userSearch): SearchProp => ({ ...search, userSearchInput: userSearch || '' }),
+);
+
+/** Gives `search`, the results while typing and what the menus show, and its operations. */
+export const withSearch = connect('search', selectSearch, searchOperations);
+
+function withSize([queryType, keyword, facets, size, ...rest]: MarketplaceQuery): MarketplaceQuery {
+  return [queryType, keyword, facets, size || MARKETPLACE_SIZE, ...rest];
+}
