@@ -8,7 +8,7 @@ module.exports = {
       '$1/platform/$2.web',
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@sentry/react-native|native-base|react-native-svg|@legendapp|aws-amplify|@aws-amplify|flatted|react-native-toast-message|react-native-ui-datepicker|react-native-zoom-toolkit|uuid))',
+    '/node_modules/(?!(.pnpm|react-native|immer|react-redux|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@sentry/react-native|native-base|react-native-svg|@legendapp|aws-amplify|@aws-amplify|flatted|react-native-toast-message|react-native-ui-datepicker|react-native-zoom-toolkit|uuid))',
     '/node_modules/react-native-reanimated/plugin/',
   ],
 };

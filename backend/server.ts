@@ -150,7 +150,7 @@ function findFreePort(host: string): Promise<number> {
 }
 
 async function main(): Promise<void> {
-  const { PORT, APP_DIR, APP_PROXY } = process.env;
+  const { PORT, APP_DIR, APP_PROXY, RIVALS } = process.env;
   const house = await startAuctionHouse({
     port: Number(PORT ?? 4100),
     appDir: APP_DIR,

@@ -13,7 +13,7 @@ const sources = [
   'public',
   'settings',
   'index.ts',
-  'app.config.ts',
+  'app.config.js',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',

@@ -1,10 +1,10 @@
 /**
  * Makes the launcher icons, the splash image and the picture shown for missing ones from the brand's
- * sign: `npx tsx scripts/makeBrandImages.ts`. CHROMIUM names the browser, if it isn't where Debian
- * puts it.
+ * sign: `npx tsx scripts/makeBrandImages.ts`.
  */
 import { chromium } from '@playwright/test';
 import { brandSign } from '../src/ui/icons/brandPaths';
+import { findChromium } from './chromium.mjs';
 
 interface Picture {
   file: string;
@@ -44,9 +44,7 @@ function draw({ size, share, sign, background = 'none', corner = 0 }: Picture) {
 }
 
 async function make() {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  });
+  const browser = await chromium.launch({ executablePath: await findChromium() });
   const page = await browser.newPage();
   for (const picture of pictures) {
     const { size, file } = picture;

@@ -1,11 +1,8 @@
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
-
-const marker = `${root}node_modules/.installed-for`;
 
 /** Runs a command with its output shown, and ends this process when it fails. */
 export function run(command, args, options = {}) {
@@ -17,13 +14,27 @@ export function run(command, args, options = {}) {
   }
 }
 
-/** Installs the packages when none are there, or when others are needed than were installed. */
+function readPackages(file) {
+  if (!existsSync(file)) return undefined;
+  const { '': _project, ...packages } = JSON.parse(readFileSync(file, 'utf8')).packages;
+  return packages;
+}
+
+/** Whether every package that this system needs is there in the version that the lock file names. */
+function isInstalled() {
+  const installed = readPackages(`${root}node_modules/.package-lock.json`);
+  const wanted = readPackages(`${root}package-lock.json`);
+  return (
+    installed !== undefined &&
+    Object.entries(wanted).every(
+      ([path, { version, optional }]) => installed[path]?.version === version || optional,
+    )
+  );
+}
+
+/** Installs the packages when some are missing, or when others are needed than are there. */
 export function installPackages() {
-  const wanted = createHash('sha256')
-    .update(readFileSync(`${root}package-lock.json`))
-    .digest('hex');
-  if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
+  if (isInstalled()) return;
   console.log('Installing packages…');
   run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-  writeFileSync(marker, wanted);
 }

@@ -1,9 +1,9 @@
-/** Gives the file to the browser's downloads. */
+/** Gives the file to the browser's downloads, which keep its name. */
 export async function writeFile(
   name: string,
   content: string | Uint8Array,
   mimeType: string,
-): Promise<void> {
+): Promise<string> {
   const part = typeof content === 'string' ? content : new Uint8Array(content);
   const address = URL.createObjectURL(new Blob([part], { type: mimeType }));
   const link = document.createElement('a');
@@ -11,4 +11,5 @@ export async function writeFile(
   link.download = name;
   link.click();
   setTimeout(() => URL.revokeObjectURL(address), 1000);
+  return name;
 }

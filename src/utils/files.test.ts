@@ -3,7 +3,9 @@ import { writeFile } from '../platform/files';
 import { convertBase64toArrayBuffer, downloadArrayBufferAsFile } from './files';
 
 jest.mock('../platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('../platform/files', () => ({ writeFile: jest.fn(async () => undefined) }));
+jest.mock('../platform/files', () => ({
+  writeFile: jest.fn(async (name: string) => `documents/${name}`),
+}));
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -12,7 +14,10 @@ test('a document is written byte for byte', async () => {
   expect([...bytes]).toEqual([0x25, 0x50, 0x44, 0x46, 0xff, 0xfe, 0x00]);
   await downloadArrayBufferAsFile(bytes, 'Invoice-12', 'application/pdf');
   expect(writeFile).toHaveBeenCalledWith('Invoice-12', bytes, 'application/pdf');
-  expect(showAlert).toHaveBeenCalledWith('File Downloaded', 'File written to: Invoice-12');
+  expect(showAlert).toHaveBeenCalledWith(
+    'File Downloaded',
+    'File written to: documents/Invoice-12',
+  );
 });
 
 test.each([

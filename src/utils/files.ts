@@ -19,8 +19,8 @@ export async function downloadArrayBufferAsFile(
 ): Promise<void> {
   const safeName = toSafeFileName(fileName);
   try {
-    await writeFile(safeName, content, mediaType);
-    showAlert('File Downloaded', `File written to: ${safeName}`);
+    const path = await writeFile(safeName, content, mediaType);
+    showAlert('File Downloaded', `File written to: ${path}`);
   } catch (error) {
     const reason = error instanceof Error ? error.message : String(error);
     showAlert('File Downloaded Error', `An error occurred while writing the file: ${reason}`);

@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler';
 import { QueryClient } from '@tanstack/react-query';
 import { LogBox } from 'react-native';
 import { initAmplitude } from '../../analytics/productAnalytics';

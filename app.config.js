@@ -1,5 +1,4 @@
-import { existsSync } from 'node:fs';
-import type { ExpoConfig } from 'expo/config';
+const { existsSync } = require('node:fs');
 
 /**
  * The messaging project's settings file. The native project is made without messaging when it is
@@ -8,14 +7,14 @@ import type { ExpoConfig } from 'expo/config';
 const googleServicesFile = process.env.GOOGLE_SERVICES_FILE;
 const hasGoogleServices = Boolean(googleServicesFile && existsSync(googleServicesFile));
 
-const config: ExpoConfig = {
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
   name: 'Velmor',
   slug: 'velmor-app',
   scheme: 'velmor-app',
   version: '1.0.0',
   orientation: 'portrait',
   platforms: ['android', 'web'],
-  userInterfaceStyle: 'light',
   icon: './assets/icon.png',
   android: {
     package: 'com.velmor.app',
@@ -38,5 +37,3 @@ const config: ExpoConfig = {
     ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),
   ],
 };
-
-export default config;

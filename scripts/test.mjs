@@ -1,0 +1,89 @@
+import { spawn } from 'node:child_process';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { findChromium } from './chromium.mjs';
+import { installPackages, root } from './setup.mjs';
+
+installPackages();
+
+const children = new Set();
+function stop() {
+  for (const child of children) child.kill('SIGTERM');
+  process.exit(130);
+}
+process.on('SIGINT', stop);
+process.on('SIGTERM', stop);
+
+/** Runs one check. Its output appears at its end, so that checks side by side stay readable. */
+function check(name, command, args, env = {}) {
+  const startedAt = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    children.add(child);
+    let output = '';
+    const collect = (data) => {
+      output += data;
+    };
+    child.stdout.on('data', collect);
+    child.stderr.on('data', collect);
+    child.on('close', (code) => {
+      children.delete(child);
+      const seconds = ((Date.now() - startedAt) / 1000).toFixed(0);
+      const passed = code === 0;
+      console.log(`\n${passed ? '✓' : '✗'} ${name} (${seconds} s)\n${output.trimEnd()}`);
+      resolve(passed);
+    });
+  });
+}
+
+function findTests(folder) {
+  return readdirSync(join(root, folder), { withFileTypes: true }).flatMap((entry) => {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) return findTests(path);
+    return entry.name.endsWith('.test.ts') ? [path] : [];
+  });
+}
+
+const node = process.execPath;
+const chromium = await findChromium();
+const browser = { CHROMIUM: chromium };
+
+/** The journeys need the browser build; everything else stands by itself. */
+async function checkInBrowser() {
+  const build = await check('bundle for the browser', node, ['scripts/buildWeb.mjs']);
+  if (!build) return [false];
+  // Journeys measure what a person would see, so the other checks end first.
+  await others;
+  return [
+    build,
+    await check(
+      'journeys in the browser',
+      'npx',
+      ['playwright', 'test', '-c', 'e2e/playwright.config.ts'],
+      browser,
+    ),
+  ];
+}
+
+const others = Promise.all([
+  check('types', 'npx', ['tsc', '--noEmit', '-p', '.']),
+  check('lint', 'npx', ['biome', 'check', '--error-on-warnings']),
+  check('tests of the app', 'npx', ['jest', '--silent']),
+  check('tests of the auction house', node, [
+    '--import',
+    'tsx',
+    '--test',
+    '--test-reporter=dot',
+    ...findTests('backend'),
+  ]),
+  check('bundle for Android', node, ['scripts/buildAndroid.mjs']),
+]);
+
+const results = [...(await checkInBrowser()), ...(await others)];
+const passed = results.filter(Boolean).length;
+console.log(`\n${passed} passed, ${results.length - passed} failed`);
+process.exitCode = passed === results.length ? 0 : 1;
