@@ -24,3 +24,8 @@ export async function openUrl(url: string): Promise<void> {
 export async function openBrowser(url: string, _options?: { newWindow?: boolean }): Promise<void> {
   await Linking.openURL(url);
 }
+
+/** The address that opens a path of the app from outside. */
+export function getAppAddress(path: string): string {
+  return `velmor-app://${path}`;
+}

@@ -30,3 +30,7 @@ export async function openBrowser(url: string, options?: { newWindow?: boolean }
   if (options?.newWindow === false) window.location.assign(url);
   else window.open(url, '_blank', 'noopener,noreferrer');
 }
+
+export function getAppAddress(path: string): string {
+  return window.location.origin + path;
+}

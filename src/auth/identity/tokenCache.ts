@@ -1,0 +1,52 @@
+import { logFailure } from '../../api/failures';
+import { getTokens, getUser } from '../../platform/identity/session';
+import { followSession, sessionEntries } from '../../platform/identity/sessionEntries';
+
+/** Copies the session's tokens to where the HTTP client reads them, and gives the id token. */
+export async function setToken(): Promise<string | undefined> {
+  const isCurrent = followSession();
+  const tokens = await getTokens().catch(() => undefined);
+  if (!tokens || !isCurrent()) return undefined;
+  const { idToken, accessToken, claims } = tokens;
+  try {
+    await Promise.all([
+      sessionEntries.setItem('token', JSON.stringify(idToken)),
+      sessionEntries.setItem('tokenExpiryTime', JSON.stringify(claims.exp ?? 0)),
+      sessionEntries.setItem('accessToken', JSON.stringify(accessToken)),
+    ]);
+    return idToken;
+  } catch (error) {
+    logFailure('error fetching token', error);
+    return undefined;
+  }
+}
+
+export async function clearToken(): Promise<void> {
+  try {
+    for (const key of ['token', 'accessToken']) {
+      if (await sessionEntries.getItem(key)) await sessionEntries.removeItem(key);
+    }
+  } catch (error) {
+    logFailure('error removing token', error);
+  }
+}
+
+/** What the session's id token says. Fails when nobody is signed in. */
+export async function getJwtToken(): Promise<Record<string, unknown>> {
+  return (await getTokens()).claims;
+}
+
+/** The token of a session that a provider's own token opened. Other sessions have none. */
+export async function getFederatedToken(): Promise<string | undefined> {
+  return (await getUser()).token;
+}
+
+/** An id token for calls that set their own header, or nothing when nobody is signed in. */
+export async function getAWSUserToken(isSessionOnly = false): Promise<string | undefined> {
+  try {
+    const federatedToken = isSessionOnly ? undefined : await getFederatedToken();
+    return federatedToken ?? (await getTokens()).idToken;
+  } catch {
+    return undefined;
+  }
+}

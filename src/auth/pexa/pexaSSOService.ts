@@ -1,0 +1,1 @@
+export const pexaSSOService = { signIn: async (): Promise<void> => undefined };

@@ -1,0 +1,1 @@
+export function usePexaAccountLogout(_container: unknown): void {}

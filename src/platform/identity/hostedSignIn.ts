@@ -1,0 +1,86 @@
+import { loadIdentity } from '../identity';
+import { openBrowser } from '../links';
+import { secureStorage } from '../secureStorage';
+import { announce } from './events';
+import { IdentityFailure } from './failures';
+import { endLocalSession, hasSession, rememberHostedSession } from './session';
+import { openSession } from './sessionEntries';
+import { getIdentitySettings } from './settings';
+import { storeTokens } from './userPool';
+
+/** Kept on the device: the browser build leaves its page for the hosted ones. */
+const PENDING_KEY = 'hostedSignIn';
+const VERIFIER_LENGTH = 128;
+
+interface PendingSignIn {
+  state: string;
+  verifier: string;
+  returnAddress: string;
+}
+
+/** Opens the hosted pages, which send the user to the return address with a `code` and `state`. */
+export async function startHostedSignIn(provider: string, returnAddress: string): Promise<void> {
+  const { clientId, hostedPages } = getIdentitySettings();
+  const { cognito } = await loadIdentity();
+  const state = cognito.generateState();
+  const verifier = cognito.generateCodeVerifier(VERIFIER_LENGTH);
+  const pending: PendingSignIn = { state, verifier: verifier.value, returnAddress };
+  await secureStorage.setItem(PENDING_KEY, JSON.stringify(pending));
+  const query = new URLSearchParams({
+    identity_provider: provider,
+    redirect_uri: returnAddress,
+    response_type: 'code',
+    client_id: clientId,
+    scope: hostedPages.scopes.join(' '),
+    state,
+    code_challenge: verifier.toCodeChallenge(),
+    code_challenge_method: verifier.method,
+  });
+  await openBrowser(`${hostedPages.authorizationEndpoint}?${query}`, { newWindow: false });
+}
+
+/** Any page or app can open the return address: only the answer to our own question counts. */
+async function takePending(state: string | undefined): Promise<PendingSignIn> {
+  const text = await secureStorage.getItem(PENDING_KEY);
+  const pending = text ? (JSON.parse(text) as PendingSignIn) : undefined;
+  if (!pending || pending.state !== state) {
+    throw new IdentityFailure('InvalidStateException', 'This app did not ask for the sign-in');
+  }
+  await secureStorage.removeItem(PENDING_KEY);
+  return pending;
+}
+
+async function exchange(code: string, { verifier, returnAddress }: PendingSignIn) {
+  const { clientId, hostedPages } = getIdentitySettings();
+  const reply = await fetch(hostedPages.tokenEndpoint, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams({
+      grant_type: 'authorization_code',
+      client_id: clientId,
+      redirect_uri: returnAddress,
+      code,
+      code_verifier: verifier,
+    }).toString(),
+  });
+  const body = (await reply.json()) as Record<string, string>;
+  const { access_token, id_token, refresh_token, error } = body;
+  if (!reply.ok || !access_token || !id_token || !refresh_token) {
+    throw new IdentityFailure('HostedSignInException', error ?? 'No tokens for the code');
+  }
+  return { accessToken: access_token, idToken: id_token, refreshToken: refresh_token };
+}
+
+/** Turns what the hosted pages returned with into the session. */
+export async function completeHostedSignIn(returned: {
+  code: string;
+  state?: string;
+}): Promise<void> {
+  const tokens = await exchange(returned.code, await takePending(returned.state));
+  // Who comes back may be somebody else than the user who left.
+  if (await hasSession()) await endLocalSession();
+  openSession();
+  await storeTokens(tokens);
+  await rememberHostedSession();
+  announce('signIn');
+}

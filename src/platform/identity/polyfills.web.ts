@@ -1,0 +1,2 @@
+// Browsers have everything that the identity library needs.
+export {};

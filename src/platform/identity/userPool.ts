@@ -1,0 +1,47 @@
+import { loadIdentity } from '../identity';
+import { IdentityFailure } from './failures';
+import { getIdentitySettings } from './settings';
+
+/** The user pool's reply to a completed sign-in. */
+export interface NewTokens {
+  accessToken: string;
+  idToken: string;
+  refreshToken: string;
+}
+
+/** Sends a request that the identity library has no operation for. */
+export async function callUserPool(
+  operation: string,
+  request: Record<string, unknown>,
+): Promise<Record<string, unknown>> {
+  const { region, clientId, userPoolEndpoint } = getIdentitySettings();
+  const reply = await fetch(userPoolEndpoint ?? `https://cognito-idp.${region}.amazonaws.com/`, {
+    method: 'POST',
+    headers: {
+      'content-type': 'application/x-amz-json-1.1',
+      'x-amz-target': `AWSCognitoIdentityProviderService.${operation}`,
+    },
+    body: JSON.stringify({ ClientId: clientId, ...request }),
+  });
+  const text = await reply.text();
+  const body = (text ? JSON.parse(text) : {}) as Record<string, unknown>;
+  if (reply.ok) return body;
+  const exception = String(body.__type ?? 'ServiceException').replace(/^.*#/, '');
+  throw new IdentityFailure(exception, String(body.message ?? 'The identity service refused'));
+}
+
+/** Makes the tokens those of the library's session, as if it had signed the user in itself. */
+export async function storeTokens(tokens: NewTokens): Promise<void> {
+  const { auth, tokenOrchestrator } = await loadIdentity();
+  const accessToken = auth.decodeJWT(tokens.accessToken);
+  const { iat = 0, username } = accessToken.payload;
+  await tokenOrchestrator.setTokens({
+    tokens: {
+      accessToken,
+      idToken: auth.decodeJWT(tokens.idToken),
+      refreshToken: tokens.refreshToken,
+      clockDrift: iat * 1000 - Date.now(),
+      username: String(username),
+    },
+  });
+}
