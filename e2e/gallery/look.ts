@@ -8,6 +8,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { chromium } from '@playwright/test';
 import { build } from 'esbuild';
+import { findChromium } from '../../scripts/chromium.mjs';
 
 const widths = [412, 1280];
 const output = join(tmpdir(), 'velmor-gallery');
@@ -51,9 +52,7 @@ async function buildPage() {
 
 async function look() {
   const address = await buildPage();
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  });
+  const browser = await chromium.launch({ executablePath: await findChromium() });
   for (const width of widths) {
     const page = await browser.newPage({ viewport: { width, height: 900 } });
     page.on('pageerror', (error) => console.error(`${width}: ${error}`));
