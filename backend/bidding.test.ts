@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
 import { connectAsync, type MqttClient } from 'mqtt';
+import { WebSocket } from 'ws';
 import { people } from './core/people';
 import { openForTests } from './openForTests';
 
@@ -124,4 +125,34 @@ test('without a bid, or below its reserve, a lot finds no buyer', async () => {
     await house.call('POST', '/control/end', { lotId: lot_id });
     assert.equal((await house.lotBySlug(slug)).status, 'Completed_Unsold', slug);
   }
+});
+
+test('the own lists follow what a person does, and are empty for a guest', async () => {
+  const token = await house.signIn(people.new.email);
+  const { lot_id } = await house.lotBySlug('nobody-has-bid');
+  const watched = async (as?: string) =>
+    (await house.call('POST', '/api/watchlist', { responseType: 'Id' }, as)).body.body;
+
+  assert.equal((await house.call('PUT', '/api/watchlist', { id: lot_id }, token)).status, 200);
+  assert.deepEqual(await watched(token), { lots: [lot_id], total: 1 });
+  assert.deepEqual(await watched(), { lots: [], total: 0 });
+  assert.equal((await house.call('PUT', '/api/watchlist', { id: 'none' }, token)).status, 404);
+  assert.equal((await house.call('DELETE', '/api/watchlist', { id: lot_id }, token)).status, 200);
+  assert.deepEqual(await watched(token), { lots: [], total: 0 });
+
+  for (const path of ['/api/bidding/lots', '/api/user_account_badges']) {
+    assert.equal((await house.call('GET', path)).status, 200, path);
+    assert.equal((await house.call('GET', path, undefined, 'forged.token.x')).status, 401, path);
+  }
+});
+
+test('live connections signed with a foreign key are refused', async () => {
+  const sign = (key: string) =>
+    `X-Amz-Credential=${key}%2F20270101%2Fus-east-2%2Fiot%2Faws4_request`;
+  const socket = new WebSocket(`${house.origin.replace('http', 'ws')}/mqtt?${sign('FOREIGN')}`);
+  const status = await new Promise((resolve) => {
+    socket.on('unexpected-response', (_request, reply) => resolve(reply.statusCode));
+    socket.on('open', () => resolve('open'));
+  });
+  assert.equal(status, 403);
 });

@@ -155,6 +155,7 @@ async function main(): Promise<void> {
     port: Number(PORT ?? 4100),
     appDir: APP_DIR,
     appProxy: APP_PROXY,
+    rivals: RIVALS !== 'off',
   });
   // With the app in it, the house is visited at phone size.
   const address = APP_DIR || APP_PROXY ? `${house.origin}/phone` : house.origin;

@@ -124,14 +124,16 @@ export class AuctionHall implements LotBook {
     return this.#book.pageOf(lot).leader?.maximum;
   }
 
-  watch(personId: string, lotId: string, isWatched: boolean): void {
+  /** False if there is no such lot. */
+  watch(personId: string, lotId: string, isWatched: boolean): boolean {
     const lot = this.byId(lotId);
+    if (!lot) return false;
     const watched = this.watched.get(personId) ?? new Set();
-    if (!lot || watched.has(lotId) === isWatched) return;
+    if (watched.has(lotId) !== isWatched) lot.number_of_watchers += isWatched ? 1 : -1;
     if (isWatched) watched.add(lotId);
     else watched.delete(lotId);
-    lot.number_of_watchers += isWatched ? 1 : -1;
     this.watched.set(personId, watched);
+    return true;
   }
 
   placeBid(lot: Lot | undefined, personId: string, maximum: number): BidAnswer {

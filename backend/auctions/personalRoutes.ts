@@ -1,4 +1,4 @@
-import type { FastifyRequest } from 'fastify';
+import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { House, OwnBid } from '../core/house';
 import { FIXED_PRICE_AUCTION, type Lot } from '../core/lot';
 import type { AuctionHall } from './hall';
@@ -44,17 +44,15 @@ export function serveOwnLots(house: House, hall: AuctionHall): void {
     return { statusCode: 200, body: list(lots, queryOf(request)) };
   });
 
-  http.put('/api/watchlist', (request) => {
+  const watch = (isWatched: boolean) => (request: FastifyRequest, reply: FastifyReply) => {
     const person = house.requirePerson(request);
-    hall.watch(person.id, lotIdOf(request), true);
-    return { statusCode: 200 };
-  });
-
-  http.delete('/api/watchlist', (request) => {
-    const person = house.requirePerson(request);
-    hall.watch(person.id, lotIdOf(request), false);
-    return { statusCode: 200 };
-  });
+    const lotId = String(isRecord(request.body) ? request.body.id : '');
+    return hall.watch(person.id, lotId, isWatched)
+      ? reply.send({ statusCode: 200 })
+      : reply.code(404).send({ message: 'No such lot' });
+  };
+  http.put('/api/watchlist', watch(true));
+  http.delete('/api/watchlist', watch(false));
 
   http.post('/api/consigned_lots', (request) => {
     const seller = personId(house, request);
@@ -120,8 +118,4 @@ function personId(house: House, request: FastifyRequest): string {
 
 function queryOf(request: FastifyRequest): ListQuery {
   return isRecord(request.body) ? request.body : {};
-}
-
-function lotIdOf(request: FastifyRequest): string {
-  return String(isRecord(request.body) ? request.body.id : '');
 }

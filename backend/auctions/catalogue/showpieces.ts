@@ -119,6 +119,12 @@ export const showpieces: Showpiece[] = [
   },
   { slug: 'without-title', auction: 'weekly-current', number: 19, changes: { title: undefined } },
   {
+    slug: 'without-price',
+    auction: 'weekly-current',
+    number: 21,
+    changes: { min_bid_price: undefined, current_price: undefined, number_of_bids: 0 },
+  },
+  {
     slug: 'priced-in-cents',
     auction: 'weekly-current',
     number: 20,
