@@ -1,4 +1,5 @@
 const { existsSync } = require('node:fs');
+const { siteOrigin } = require('./settings/deployment.json');
 
 /**
  * The messaging project's settings file. The native project is made without messaging when it is
@@ -18,6 +19,15 @@ module.exports = {
   icon: './assets/icon.png',
   android: {
     package: 'com.velmor.app',
+    // Links to the web site open the app.
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{ scheme: 'https', host: new URL(siteOrigin).host }],
+      },
+    ],
     versionCode: 1,
     ...(hasGoogleServices ? { googleServicesFile } : {}),
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#000000' },

@@ -1,3 +1,4 @@
+import * as WebBrowser from 'expo-web-browser';
 import { Linking } from 'react-native';
 
 /** The address that opened the app, or null when its icon did. */
@@ -20,9 +21,12 @@ export async function openUrl(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
-/** Opens a web address in the device's browser. */
+/**
+ * Opens a web address in the device's browser, over the app. The system itself would hand an
+ * address of our own site back to the app.
+ */
 export async function openBrowser(url: string, _options?: { newWindow?: boolean }): Promise<void> {
-  await Linking.openURL(url);
+  await WebBrowser.openBrowserAsync(url);
 }
 
 /** The address that opens a path of the app from outside. */
