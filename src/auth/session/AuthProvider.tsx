@@ -1,5 +1,64 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
 import type { Persistor } from 'redux-persist';
-export function AuthProvider({ children }: { persistor: Persistor; children: ReactNode }) {
-  return children;
+import { Tracker } from '../../analytics/tracker';
+import { FeatureFlag } from '../../flags/featureFlag';
+import { useFeatureFlagNumber } from '../../flags/useFeatureFlag';
+import { type AuthEvent, onAuthEvent } from '../../platform/identity/events';
+import { followSession } from '../../platform/identity/sessionEntries';
+import { useAppSelector } from '../../store/hooks';
+import type { SessionUser } from '../../types/user';
+import { selectUser } from './selectors';
+import { useInitializeSession } from './useInitializeSession';
+import { useSetToken } from './useSetToken';
+import { useSignOutCleanUp } from './useSignOutCleanUp';
+
+const AuthContext = createContext<{ user: SessionUser | null } | undefined>(undefined);
+
+export function useAuthProvider(): { user: SessionUser | null } {
+  const value = useContext(AuthContext);
+  if (!value) throw new Error('useAuthProvider must be used within an AuthProvider');
+  return value;
+}
+
+interface AuthProviderProps {
+  persistor: Persistor;
+  children: ReactNode;
+}
+
+/** Follows what the identity service announces, and offers the session's user to the screens. */
+export function AuthProvider({ persistor, children }: AuthProviderProps) {
+  const user = useAppSelector(selectUser);
+  const samplingRate = useFeatureFlagNumber(FeatureFlag.observabilityTrackerPercent, 0);
+  const { initializeSession } = useInitializeSession();
+  const { setToken } = useSetToken();
+  const cleanUp = useSignOutCleanUp(persistor);
+  const lastCleanUp = useRef(Promise.resolve());
+
+  useEffect(() => {
+    const handlers: Record<AuthEvent, () => Promise<unknown>> = {
+      async signIn() {
+        const isCurrent = followSession();
+        // The clean-up after the user before would take away what belongs to this one.
+        await lastCleanUp.current;
+        if (isCurrent()) await initializeSession();
+      },
+      tokenRefresh: setToken,
+      signOut() {
+        lastCleanUp.current = lastCleanUp.current.then(cleanUp);
+        return lastCleanUp.current;
+      },
+    };
+    return onAuthEvent(async (event) => {
+      await handlers[event]();
+    });
+  }, [initializeSession, setToken, cleanUp]);
+
+  useEffect(() => {
+    const tracker = Tracker.getInstance();
+    tracker.setUser(user?.id);
+    tracker.setSamplingRate(samplingRate);
+  }, [user?.id, samplingRate]);
+
+  const value = useMemo(() => ({ user }), [user]);
+  return <AuthContext value={value}>{children}</AuthContext>;
 }

@@ -3,7 +3,7 @@ import { openBrowser } from '../links';
 import { secureStorage } from '../secureStorage';
 import { announce } from './events';
 import { IdentityFailure } from './failures';
-import { endLocalSession, hasSession, rememberHostedSession } from './session';
+import { endLocalSession, hasSession, isHostedSession, rememberHostedSession } from './session';
 import { openSession } from './sessionEntries';
 import { getIdentitySettings } from './settings';
 import { storeTokens } from './userPool';
@@ -71,16 +71,33 @@ async function exchange(code: string, { verifier, returnAddress }: PendingSignIn
   return { accessToken: access_token, idToken: id_token, refreshToken: refresh_token };
 }
 
-/** Turns what the hosted pages returned with into the session. */
-export async function completeHostedSignIn(returned: {
+export interface HostedReturn {
   code: string;
   state?: string;
-}): Promise<void> {
-  const tokens = await exchange(returned.code, await takePending(returned.state));
+}
+
+async function complete({ code, state }: HostedReturn): Promise<void> {
+  // The page was loaded again after it had done its work.
+  if ((await isHostedSession(state)) && (await hasSession())) return;
+  const pending = await takePending(state);
+  const tokens = await exchange(code, pending);
   // Who comes back may be somebody else than the user who left.
   if (await hasSession()) await endLocalSession();
   openSession();
   await storeTokens(tokens);
-  await rememberHostedSession();
+  await rememberHostedSession(pending.state);
   announce('signIn');
+}
+
+let completing: { state?: string; done: Promise<void> } | undefined;
+
+/** Turns what the hosted pages returned with into the session. Asking twice does it once. */
+export function completeHostedSignIn(returned: HostedReturn): Promise<void> {
+  if (!completing || completing.state !== returned.state) {
+    const done = complete(returned).finally(() => {
+      completing = undefined;
+    });
+    completing = { state: returned.state, done };
+  }
+  return completing.done;
 }

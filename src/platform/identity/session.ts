@@ -7,7 +7,7 @@ import { getIdentitySettings } from './settings';
 import { callUserPool } from './userPool';
 
 const LIBRARY_KEYS = 'CognitoIdentityServiceProvider.';
-/** Set while the hosted pages know the user as well. */
+/** While the hosted pages know the user as well: the `state` of the sign-in there. */
 const HOSTED_SESSION_KEY = 'hostedSession';
 
 export interface IdentityTokens {
@@ -91,8 +91,13 @@ export async function endLocalSession(): Promise<void> {
   await announce('signOut');
 }
 
-export async function rememberHostedSession(): Promise<void> {
-  await sessionEntries.setItem(HOSTED_SESSION_KEY, 'true');
+export async function rememberHostedSession(state: string): Promise<void> {
+  await sessionEntries.setItem(HOSTED_SESSION_KEY, state);
+}
+
+/** Whether the session came from the hosted sign-in with this `state`. */
+export async function isHostedSession(state: string | undefined): Promise<boolean> {
+  return state !== undefined && (await sessionEntries.getItem(HOSTED_SESSION_KEY)) === state;
 }
 
 /** The device is signed out before the hosted pages open: they may be closed halfway. */
