@@ -16,18 +16,23 @@ const AFFORDABLE = 1000;
 export class LotSearch {
   #lots: readonly Lot[];
   #places: Map<string, number>;
-  #texts: MiniSearch;
+  #texts: MiniSearch<Lot>;
   #facets: FacetTable;
 
   constructor(lots: readonly Lot[]) {
     this.#lots = lots;
     this.#places = new Map(lots.map((lot, place) => [lot.lot_id, place]));
     this.#facets = new FacetTable(lots);
-    this.#texts = new MiniSearch({
+    this.#texts = new MiniSearch<Lot>({
       idField: 'lot_id',
-      fields: ['title', 'player', 'player_subject', 'team', 'sub_category', 'item_type', 'tags'],
+      // Names of players, heroes and makers are part of every title.
+      fields: ['title', 'about'],
+      extractField: (lot, field) =>
+        field === 'about'
+          ? `${lot.team ?? ''} ${lot.sub_category} ${lot.item_type} ${lot.tags.join(' ')}`
+          : lot[field as keyof Lot],
       searchOptions: {
-        boost: { title: 2, player: 2, player_subject: 2 },
+        boost: { title: 2 },
         prefix: true,
         fuzzy: (term) => (term.length > 4 ? 0.2 : false),
         combineWith: 'AND',
@@ -65,10 +70,15 @@ export class LotSearch {
 
   /** Places of the lots that the text fits, best first. */
   #match({ keyword, queryType }: SearchRequest): Map<number, number> {
-    // The keyword of similar lots is everything that is known about one lot.
+    // The keyword of similar lots is everything known about one lot, much of it several times.
+    const words = new Set(keyword.toLowerCase().split(/\s+/));
     const results =
       queryType === 'Similar'
-        ? this.#texts.search(keyword, { combineWith: 'OR', prefix: false, fuzzy: false })
+        ? this.#texts.search([...words].join(' '), {
+            combineWith: 'OR',
+            prefix: false,
+            fuzzy: false,
+          })
         : this.#texts.search(keyword);
     return new Map(results.map(({ id, score }) => [this.#places.get(String(id)) ?? -1, score]));
   }
