@@ -6,6 +6,7 @@ import { type ComponentType, useCallback } from 'react';
 import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { Placeholder } from '../../screens/Placeholder';
+import { SearchScreen } from '../../screens/search/SearchScreen';
 import { AppHeader } from '../headers/AppHeader';
 import { NavBar } from '../headers/NavBar';
 import { ScreenRegistry } from './ScreenRegistry';
@@ -87,7 +88,7 @@ export function SearchStackScreen({ navigation }: TabScreenProps) {
   const options = useStackOptions(firstScreens.Search, navigation.jumpTo, true);
   return (
     <Stack.Navigator screenOptions={options}>
-      <Stack.Screen name="search" component={Placeholder} options={{ title: 'Search' }} />
+      <Stack.Screen name="search" component={SearchScreen} options={{ title: 'Search' }} />
       <Stack.Screen name="buy" component={BuyScreen} />
       <Stack.Screen name="auctionDetails" component={ScreenRegistry.AuctionDetails} />
       {getSharedScreens()}

@@ -1,0 +1,16 @@
+import type { View, ViewProps } from 'react-native';
+
+interface FocusWatcher {
+  /** A key was pressed on something inside, by its name, such as "Escape". */
+  onKey: (key: string) => void;
+  /** The focus went from inside to something outside. */
+  onLeave: () => void;
+}
+
+/** Props of a view that follow the keyboard through what is in it. The phone tells neither. */
+export function watchFocus(_watcher: FocusWatcher): ViewProps {
+  return {};
+}
+
+/** Android moves the focus with the arrow keys by itself. */
+export function focusNeighbour(_container: View | null, _step: 1 | -1): void {}

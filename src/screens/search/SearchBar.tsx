@@ -1,0 +1,119 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { FeatureFlagsEnum } from '../../flags/featureFlag';
+import useDecision from '../../flags/useDecision';
+import { withShop } from '../../store/connectors/withShop';
+import type { ShopState } from '../../store/slices/shop';
+import type { Lot } from '../../types/lot';
+import { MobileSearchBar } from './bar/MobileSearchBar';
+import { WideSearchBar } from './bar/WideSearchBar';
+import { type TypeAheadSearches, useTypeAhead } from './useTypeAhead';
+
+export interface SearchBarProps extends TypeAheadSearches {
+  /** "MOBILE" is a button that leads to the Search tab, all others a field with its results. */
+  pallet?: string;
+  /** Submitted when nothing has been typed. */
+  defaultValue?: string;
+  /** The search of the current page: the field shows it. */
+  searchParam?: string;
+  showOnly?: string;
+  searchItems?: Lot[];
+  marketplaceSearchItems?: Lot[];
+  searchTotal?: number;
+  algoliaSearchTotal?: number;
+  marketplaceSearchTotal?: number;
+  algoliaMarketplaceSearchTotal?: number;
+  /** The submit. `auctionIds` holds the marketplace's id when its tab was pressed last. */
+  onClick: (query: string, isItemId: boolean, auctionIds?: string[]) => void;
+  /** Told when the compact form opens and closes its field. */
+  hideLogo?: (isWidened: boolean) => void;
+  isSearchTab?: boolean;
+  /** Without effect. */
+  savedSearches?: unknown;
+  /** Without effect. */
+  isSavedSearchLoading?: boolean;
+
+  shop: ShopState;
+  saveSearch: (text?: string) => void;
+  resetSearch: () => void;
+}
+
+/** The search of the navigation bar: shows results while typing and opens the listing on submit. */
+export const SearchBar = withShop(function SearchBar(props: SearchBarProps) {
+  const { shop, saveSearch, resetSearch, searchParam, showOnly } = props;
+  const [text, setText] = useState<string | undefined>(shop.userSearch);
+  const [isOpen, setIsOpen] = useState(false);
+  const [auctionIds, setAuctionIds] = useState<string[]>();
+  const { search, isSettled } = useTypeAhead(props, showOnly);
+  const isHosted = useDecision(FeatureFlagsEnum.algoliaSearch).decision.enabled;
+  const startsEmpty = useDecision(FeatureFlagsEnum.saveSearch).decision.enabled;
+
+  useEffect(() => {
+    if (searchParam) setText(searchParam);
+  }, [searchParam]);
+
+  // Whoever comes back to the page finds it uncovered.
+  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
+
+  const clear = () => {
+    setText(undefined);
+    resetSearch();
+  };
+  const type = (typed: string) => {
+    setText(typed);
+    saveSearch(typed);
+    search(typed);
+    setIsOpen(true);
+  };
+  const submit = () => {
+    props.onClick(text ?? props.defaultValue ?? '', false, auctionIds);
+    clear();
+  };
+
+  const panel = {
+    data: props.searchItems,
+    marketplaceData: props.marketplaceSearchItems,
+    numberOfAuctionResults: (isHosted && props.algoliaSearchTotal) || props.searchTotal || 0,
+    numberOfMarketplaceSearchResults:
+      (isHosted && props.algoliaMarketplaceSearchTotal) || props.marketplaceSearchTotal || 0,
+    isSearchPromiseResolved: isSettled,
+    searchValue: text,
+    updateAuctionId: setAuctionIds,
+    onClickHandler: submit,
+  };
+
+  if (props.pallet === 'MOBILE') {
+    return (
+      <MobileSearchBar
+        text={text}
+        userSearch={shop.userSearch}
+        isOpen={isOpen}
+        isSearchTab={props.isSearchTab}
+        panel={panel}
+        onType={type}
+        onSubmit={submit}
+        onLeave={() => setIsOpen(false)}
+        onWiden={(isWidened) => {
+          if (!isWidened) clear();
+          props.hideLogo?.(isWidened);
+        }}
+      />
+    );
+  }
+  return (
+    <WideSearchBar
+      text={text}
+      isOpen={isOpen}
+      panel={panel}
+      onType={type}
+      onSubmit={submit}
+      onClear={clear}
+      onFocus={() => {
+        if (!startsEmpty) return;
+        clear();
+        setIsOpen(true);
+      }}
+      onLeave={() => setIsOpen(false)}
+    />
+  );
+});

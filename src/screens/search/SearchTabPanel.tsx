@@ -1,0 +1,128 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { FeatureFlag, FeatureFlagsEnum } from '../../flags/featureFlag';
+import useDecision from '../../flags/useDecision';
+import { useFeatureFlag } from '../../flags/useFeatureFlag';
+import { appI18n, translationKeys } from '../../i18n/i18n';
+import type { Lot } from '../../types/lot';
+import { OrvText } from '../../ui/orv/OrvText';
+import { CommonTextStyles } from '../../ui/theme/textStyles';
+import { color, grays } from '../../ui/theme/tokens';
+import { MARKETPLACE_AUCTION_ID } from '../../utils/search/lotLists';
+import { SearchTab } from './panel/SearchTab';
+import { SearchTabPanelItem } from './panel/SearchTabPanelItem';
+
+export interface SearchTabPanelProps {
+  /** Lots of auctions; absent while no search has been answered. */
+  data?: Lot[];
+  /** Marketplace listings; absent while no search has been answered. */
+  marketplaceData?: Lot[];
+  /** How many matches there are, also beyond those shown. */
+  numberOfAuctionResults?: number;
+  numberOfMarketplaceSearchResults?: number;
+  /** False while the last search is under way. */
+  isSearchPromiseResolved?: boolean;
+  /** Fills the screen of a phone. */
+  isMobile?: boolean;
+  searchValue?: string;
+  /** Told the marker of every tab pressed: none for auctions, else the marketplace's id. */
+  updateAuctionId?: (auctionIds?: string[]) => void;
+  /** Submits the search, on a press of the tab that is already open. */
+  onClickHandler?: () => void;
+  /** Without effect. */
+  savedSearches?: unknown;
+  /** Without effect. */
+  isSavedSearchLoading?: boolean;
+}
+
+const MOST_ROWS = 10;
+
+/** What a search finds while its text is being typed. */
+export function SearchTabPanel(props: SearchTabPanelProps) {
+  const { data, marketplaceData, isSearchPromiseResolved, isMobile, searchValue } = props;
+  const [isMarketplace, setIsMarketplace] = useState(false);
+  const hasTabs = useFeatureFlag(FeatureFlag.legacyMarketplace);
+  const isPrivateSales = useFeatureFlag(FeatureFlag.marketplaceJotFormOffer);
+  const { enabled: hasCounts } = useDecision(FeatureFlagsEnum.searchPageTotalResults).decision;
+
+  const isLoading = !isSearchPromiseResolved || !data || !marketplaceData;
+  const [wasAnswered, setWasAnswered] = useState(false);
+  useEffect(() => {
+    if (!isLoading) setWasAnswered(true);
+  }, [isLoading]);
+
+  const countOf = (total?: number) => {
+    if (!hasCounts || total === undefined) return undefined;
+    return isLoading ? 0 : total;
+  };
+
+  const openTab = (toMarketplace: boolean) => {
+    setIsMarketplace(toMarketplace);
+    props.updateAuctionId?.(toMarketplace ? [MARKETPLACE_AUCTION_ID] : undefined);
+    if (toMarketplace === isMarketplace) props.onClickHandler?.();
+  };
+
+  const lots = isMarketplace ? marketplaceData : data;
+  return (
+    <View style={[styles.panel, !isMobile && !searchValue && styles.unsearched]}>
+      {hasTabs && (wasAnswered || !isLoading) && (
+        <View style={styles.tabs} role="tablist">
+          <SearchTab
+            title="Auction"
+            count={countOf(props.numberOfAuctionResults)}
+            isSelected={!isMarketplace}
+            onPress={() => openTab(false)}
+          />
+          <SearchTab
+            title={isPrivateSales ? 'Private Sales' : 'Marketplace'}
+            count={countOf(props.numberOfMarketplaceSearchResults)}
+            isSelected={isMarketplace}
+            onPress={() => openTab(true)}
+          />
+        </View>
+      )}
+      <ScrollView
+        style={styles.body}
+        contentContainerStyle={styles.content}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+      >
+        {isLoading || !lots ? (
+          <ActivityIndicator size="large" color={grays.otherTextGray} style={styles.centred} />
+        ) : lots.length === 0 ? (
+          <OrvText style={[CommonTextStyles.body1Text, styles.centred, styles.nothing]}>
+            {appI18n.string(translationKeys.search.noDataHeading)}
+          </OrvText>
+        ) : (
+          lots
+            .filter(({ title }) => title)
+            .slice(0, MOST_ROWS)
+            .map((lot, position) => (
+              <SearchTabPanelItem
+                key={lot.lot_id}
+                itemData={lot}
+                index={position + 1}
+                isFixedPrice={isMarketplace}
+              />
+            ))
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, width: '100%', backgroundColor: color.lightBackground1 },
+  unsearched: { width: 495 },
+  tabs: {
+    flexDirection: 'row',
+    gap: 24,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: color.lightStroke2,
+  },
+  body: { flex: 1 },
+  content: { flexGrow: 1 },
+  centred: { marginVertical: 'auto', paddingVertical: 32, alignSelf: 'center' },
+  nothing: { color: color.lightForeground3 },
+});

@@ -1,0 +1,122 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
+import { focusNeighbour, watchFocus } from '../../../platform/focus';
+import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
+import { color, fixedZIndexes } from '../../../ui/theme/tokens';
+import { SearchTabPanel, type SearchTabPanelProps } from '../SearchTabPanel';
+import { CloseIconSVG } from './CloseIconSVG';
+import { SearchButton } from './SearchButton';
+import { SearchField } from './SearchField';
+
+interface WideSearchBarProps {
+  text?: string;
+  /** The results show, on a card over the page. */
+  isOpen: boolean;
+  panel: SearchTabPanelProps;
+  onType: (text: string) => void;
+  onSubmit: () => void;
+  onClear: () => void;
+  onFocus: () => void;
+  onLeave: () => void;
+}
+
+export function WideSearchBar(props: WideSearchBarProps) {
+  const { text, isOpen, onLeave } = props;
+  const card = useRef<View>(null);
+  const field = useRef<TextInput>(null);
+  const screen = useWindowDimensions();
+
+  const handleKey = (key: string) => {
+    if (key === 'Escape') onLeave();
+    if (key === 'ArrowDown') focusNeighbour(card.current, 1);
+    if (key === 'ArrowUp') focusNeighbour(card.current, -1);
+  };
+
+  return (
+    <View style={[styles.place, isOpen && styles.above]}>
+      {isOpen && (
+        <Pressable
+          onPress={onLeave}
+          tabIndex={-1}
+          aria-hidden
+          style={[
+            styles.outside,
+            { width: 2 * screen.width, height: 2 * screen.height },
+            { left: -screen.width, top: -screen.height },
+          ]}
+        />
+      )}
+      <View
+        ref={card}
+        style={isOpen ? [styles.card, { maxHeight: screen.height - CARD_MARGIN }] : styles.pill}
+        {...watchFocus({ onKey: handleKey, onLeave })}
+      >
+        <View style={styles.field}>
+          <SearchField
+            ref={field}
+            value={text ?? ''}
+            onChangeText={props.onType}
+            onFocus={props.onFocus}
+            onKeyPress={({ nativeEvent }) => handleKey(nativeEvent.key)}
+            onSubmitEditing={() => {
+              props.onSubmit();
+              onLeave();
+            }}
+          />
+          {text ? (
+            <OrvTouchableOpacity
+              onPress={() => {
+                props.onClear();
+                field.current?.focus();
+              }}
+              accessibilityLabel="Clear Search"
+              style={styles.clear}
+            >
+              <CloseIconSVG SVGFill={color.lightForeground3} SVGWidth={20} SVGHeight={20} />
+            </OrvTouchableOpacity>
+          ) : null}
+          <SearchButton onPress={props.onSubmit} />
+        </View>
+        {isOpen && <SearchTabPanel {...props.panel} isMobile={false} />}
+      </View>
+    </View>
+  );
+}
+
+const HEIGHT = 48;
+const CARD_MARGIN = 24;
+
+const styles = StyleSheet.create({
+  place: { width: '100%', maxWidth: 640, height: HEIGHT },
+  above: { zIndex: fixedZIndexes.popout },
+  outside: { position: 'absolute' },
+  pill: {
+    height: HEIGHT,
+    borderRadius: HEIGHT / 2,
+    borderWidth: 1,
+    borderColor: color.lightStroke1,
+    backgroundColor: color.lightBackground2,
+    overflow: 'hidden',
+  },
+  card: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: 495,
+    height: 600,
+    borderRadius: HEIGHT / 2,
+    borderWidth: 1,
+    borderColor: color.lightStroke1,
+    backgroundColor: color.lightBackground1,
+    overflow: 'hidden',
+    boxShadow: '0 8px 28px rgba(0, 0, 0, 0.16)',
+  },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEIGHT - 2,
+    paddingLeft: 20,
+    paddingRight: 4,
+  },
+  clear: { width: 36, height: 44, alignItems: 'center', justifyContent: 'center' },
+});
