@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { OrvText } from '../../ui/orv/OrvText';
+import { authI18n, translationKeys } from '../i18n/authI18n';
 import { OTP_ERROR_COLOR, OtpChar } from './code/OtpChar';
 import { useOtpInput } from './code/useOtpInput';
 
@@ -113,6 +114,7 @@ export function OtpInput(props: OtpInputProps) {
           secureTextEntry={secureTextEntry}
           onFocus={field.handleFocus}
           onBlur={field.handleBlur}
+          aria-label={authI18n.string(translationKeys.auth.authKeys.labels.enterCode)}
           aria-invalid={Boolean(error)}
           aria-describedby={error ? errorId : undefined}
           caretHidden

@@ -1,10 +1,41 @@
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Placeholder } from '../../screens/Placeholder';
+import { type ComponentType, lazy, Suspense } from 'react';
+import { ScreenWrapper } from '../../frame/ScreenWrapper';
+import { AUTH_ROUTES } from './routes';
+
+// Forms and their checks are only worth loading for somebody who signs in.
+const SignIn = lazy(() => import('./SignIn').then((room) => ({ default: room.SignIn })));
+const SignInPexaRedirect = lazy(() =>
+  import('../pexa/SignInPexaRedirect').then((room) => ({ default: room.SignInPexaRedirect })),
+);
+
+function whenLoaded(Screen: ComponentType) {
+  return function LoadedScreen() {
+    return (
+      <Suspense fallback={<ScreenWrapper isLoading />}>
+        <Screen />
+      </Suspense>
+    );
+  };
+}
+
+const SignInScreen = whenLoaded(SignIn);
+const SignInPexaRedirectScreen = whenLoaded(SignInPexaRedirect);
+
+/** The sign-in screens, which lie over the tabs in the root stack. */
 export function getSignInScreens(Stack: ReturnType<typeof createNativeStackNavigator>) {
   return (
     <>
-      <Stack.Screen name="signIn" component={Placeholder} />
-      <Stack.Screen name="signInPexaRedirect" component={Placeholder} />
+      <Stack.Screen
+        name={AUTH_ROUTES.SIGN_IN}
+        component={SignInScreen}
+        options={{ title: 'Sign In or Create Account', headerShown: false }}
+      />
+      <Stack.Screen
+        name={AUTH_ROUTES.PEXA_SIGNIN_REDIRECT}
+        component={SignInPexaRedirectScreen}
+        options={{ title: 'Sign in with Pexa redirect', headerShown: false }}
+      />
     </>
   );
 }

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenWrapper } from '../../../frame/ScreenWrapper';
+import { color } from '../../../ui/theme/tokens';
+import { AUTH_ROUTES, type AuthPageProps } from '../routes';
+import { AuthHeader } from './AuthHeader';
+import { keepFocusOnPress } from './keepFocusOnPress';
+
+/** The frame of every sign-in page. */
+export function AuthPageWrapper(props: AuthPageProps & { children?: ReactNode }) {
+  const { authPage, setAuthPage, children } = props;
+  return (
+    <View style={styles.screen}>
+      <ScreenWrapper pageTitle={AUTH_ROUTES.SIGN_IN} isLoading={false} isScrollViewEnabled>
+        <AuthHeader authPage={authPage} setAuthPage={setAuthPage} />
+        <View style={styles.content} role="main" {...keepFocusOnPress}>
+          {children}
+        </View>
+      </ScreenWrapper>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Clear of the status bar.
+  screen: { flex: 1, paddingTop: 50, backgroundColor: color.lightBackground1 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    paddingBottom: 32,
+    backgroundColor: color.white,
+  },
+});

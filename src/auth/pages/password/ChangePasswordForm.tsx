@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { getFailureMessage } from '../../../api/failures';
+import { sharedFormStyles } from '../../../ui/forms/sharedFormStyles';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { authI18n, translationKeys } from '../../i18n/authI18n';
+import { AuthField } from '../forms/AuthField';
+import { passwordField } from '../forms/passwordField';
+import { SubmitButton } from '../forms/SubmitButton';
+import { changePasswordSchema } from '../forms/schemas';
+import { useAuthForm } from '../forms/useAuthForm';
+import { authPageStyles } from '../frame/authPageStyles';
+import { keepFocusOnPress } from '../frame/keepFocusOnPress';
+import { changePasswordService } from './changePasswordService';
+import { PasswordRules } from './PasswordRules';
+
+interface ChangePasswordFormProps {
+  onChangePassword?: () => void;
+  /** Whether the modal around the form is open. A closed form forgets what was typed. */
+  visible?: boolean;
+}
+
+const { fields, instructions, submit } = translationKeys.auth.changePasswordModal;
+
+const initialValues = { currentPassword: '', password: '', confirmPassword: '' };
+
+const formFields = () =>
+  [
+    { name: 'currentPassword', ...passwordField, label: authI18n.string(fields.current.label) },
+    { name: 'password', ...passwordField, label: authI18n.string(fields.newPassword.label) },
+    {
+      name: 'confirmPassword',
+      ...passwordField,
+      label: authI18n.string(fields.confirmPassword.label),
+    },
+  ] as const;
+
+export function ChangePasswordForm(props: ChangePasswordFormProps) {
+  const { onChangePassword, visible = true } = props;
+  const [error, setError] = useState('');
+
+  const form = useAuthForm({
+    initialValues,
+    validationSchema: changePasswordSchema,
+    validateOnChange: true,
+    onSubmit: async ({ currentPassword, password }) => {
+      setError('');
+      try {
+        await changePasswordService(currentPassword, password);
+      } catch (failure) {
+        const { commonAWSError } = translationKeys.auth.authKeys.errorMessages;
+        setError(getFailureMessage(failure) ?? authI18n.string(commonAWSError));
+        return;
+      }
+      onChangePassword?.();
+    },
+  });
+
+  const { dirty, resetForm } = form;
+  useEffect(() => {
+    if (visible || !dirty) return;
+    resetForm();
+    setError('');
+  }, [visible, dirty, resetForm]);
+
+  return (
+    <View style={authPageStyles.formContainer} role="form" {...keepFocusOnPress}>
+      {formFields().map((field) => (
+        <AuthField
+          key={field.name}
+          field={field}
+          form={form}
+          autoComplete={field.name === 'currentPassword' ? 'current-password' : 'new-password'}
+        />
+      ))}
+      <PasswordRules instructions={authI18n.string(instructions)} />
+      <OrvText role="alert" style={sharedFormStyles.errorText}>
+        {error}
+      </OrvText>
+      <SubmitButton
+        title={authI18n.string(submit)}
+        onPress={form.submit}
+        isLoading={form.isSubmitting}
+        testID="change-password-button"
+      />
+    </View>
+  );
+}

@@ -1,0 +1,114 @@
+import { View } from 'react-native';
+import { track } from '../../../analytics/productAnalytics';
+import { ToasterType } from '../../../config/enums';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { CommonTextStyles } from '../../../ui/theme/textStyles';
+import { trimFormValues } from '../../../utils/validation';
+import { OrvSignUpException } from '../../errors';
+import { authI18n, translationKeys } from '../../i18n/authI18n';
+import { AuthField } from '../forms/AuthField';
+import { failureCode, isCodeRefused } from '../forms/failureCode';
+import { passwordField } from '../forms/passwordField';
+import { SubmitButton } from '../forms/SubmitButton';
+import { resetPasswordSchema } from '../forms/schemas';
+import { useAuthForm } from '../forms/useAuthForm';
+import { useToaster } from '../forms/useToaster';
+import { authPageStyles } from '../frame/authPageStyles';
+import { FormTitle } from '../frame/FormTitle';
+import { TextButton } from '../frame/TextButton';
+import { type AuthPage, AuthPages } from '../routes';
+import { AccountOfPassword } from './AccountOfPassword';
+import { PasswordRules } from './PasswordRules';
+import { resetPasswordService } from './resetPasswordService';
+
+interface ResetPasswordFormProps {
+  email: string;
+  setAuthPage: (page: AuthPage) => void;
+  setShouldShowBanner: (isShown: boolean) => void;
+}
+
+const { createNewPasswordPageKeys, enterCodePageKeys, errorMessages, helperText, labels } =
+  translationKeys.auth.authKeys;
+
+const initialValues = { code: '', password: '', confirmPassword: '' };
+
+const formFields = () =>
+  [
+    { name: 'password', ...passwordField, label: authI18n.string(labels.password) },
+    { name: 'confirmPassword', ...passwordField, label: authI18n.string(labels.confirmPassword) },
+  ] as const;
+
+/** Sets a new password with the code from the e-mail. */
+export function ResetPasswordForm(props: ResetPasswordFormProps) {
+  const { email, setAuthPage, setShouldShowBanner } = props;
+  const { toast, toaster } = useToaster();
+
+  const form = useAuthForm({
+    initialValues,
+    validationSchema: resetPasswordSchema,
+    onSubmit: async (values, { setFieldError }) => {
+      const { code, password } = trimFormValues(values);
+      try {
+        await resetPasswordService.resetPassword({ email, code, password });
+      } catch (error) {
+        const failure = failureCode(error);
+        track('auth', { message: 'password-reset-error', error: failure ?? 'unknown' });
+        if (failure === OrvSignUpException.passwordAlreadyUsedCode) {
+          setFieldError('password', authI18n.string(helperText.resetPasswordRequirement));
+        } else if (isCodeRefused(error)) {
+          setFieldError('code', authI18n.string(errorMessages.invalidCode));
+        } else {
+          toast(authI18n.string(errorMessages.commonAWSError));
+        }
+        return;
+      }
+      track('auth', { message: 'password-reset-success' });
+      setShouldShowBanner(true);
+      setAuthPage(AuthPages.SignIn);
+    },
+  });
+
+  const resend = async () => {
+    const result = await resetPasswordService
+      .sendPasswordResetCode({ email })
+      .catch(() => undefined);
+    if (result) toast(authI18n.string(enterCodePageKeys.confirmCodeSent), ToasterType.success);
+    else toast(authI18n.string(errorMessages.commonAWSError));
+  };
+
+  return (
+    <View style={authPageStyles.fill} role="form">
+      <FormTitle>{authI18n.string(createNewPasswordPageKeys.formTitle)}</FormTitle>
+      <OrvText style={[CommonTextStyles.body2Text, authPageStyles.spacerSm]}>
+        {authI18n.string(enterCodePageKeys.enterVerificationText, { email })}
+      </OrvText>
+      <View style={authPageStyles.spacerLg}>
+        <AuthField
+          field={{ name: 'code', type: 'TEXT', label: authI18n.string(labels.enterCode) }}
+          form={form}
+          autoComplete="one-time-code"
+          autoFocus
+        />
+      </View>
+      <TextButton
+        title={authI18n.string(translationKeys.buttons.buttonKeys.resendCode)}
+        onPress={resend}
+      />
+      <View style={authPageStyles.spacerLg}>
+        <AccountOfPassword email={email} />
+        {formFields().map((field) => (
+          <AuthField key={field.name} field={field} form={form} autoComplete="new-password" />
+        ))}
+      </View>
+      <PasswordRules instructions={authI18n.string(helperText.passwordRequirements)} />
+      <View style={authPageStyles.spacerLg}>
+        <SubmitButton
+          onPress={form.submit}
+          isLoading={form.isSubmitting}
+          testID="reset-password-button"
+        />
+      </View>
+      {toaster}
+    </View>
+  );
+}

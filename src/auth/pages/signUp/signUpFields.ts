@@ -1,0 +1,25 @@
+import type { FormFieldDescriptor } from '../../../ui/forms/FormFieldDescriptor';
+import { authI18n, translationKeys } from '../../i18n/authI18n';
+import { passwordField } from '../forms/passwordField';
+import type { SignUpValues } from './useCreateAccount';
+
+const { labels } = translationKeys.auth.authKeys;
+
+/** Each placeholder is the field's first value: only the e-mail address has one. */
+export const getAuthSignUpFormFields = (initialValues: SignUpValues) => {
+  const describe = (
+    name: keyof SignUpValues,
+    label: string,
+    rest: Omit<FormFieldDescriptor, 'name'> = { type: 'TEXT' },
+  ) => ({ ...rest, name, label: authI18n.string(label), placeholder: initialValues[name] });
+
+  return {
+    names: [describe('givenName', labels.firstName), describe('familyName', labels.lastName)],
+    email: describe('email', labels.email),
+    phoneNumber: describe('phoneNumber', labels.phonenumber, { type: 'PHONE' }),
+    passwords: [
+      describe('password', labels.password, passwordField),
+      describe('confirmPassword', labels.confirmPassword, passwordField),
+    ],
+  };
+};
