@@ -81,7 +81,7 @@ const otherItems: Record<string, Weights> = {
 
 const makers = ['Crestline', 'Goldleaf', 'Northway', 'Juniper & Sons', 'Halcyon', 'Topflight'];
 const sets = ['Base', 'Heritage', 'Chromium', 'Prestige', 'Signature', 'Masterworks', 'Spectrum'];
-const graders = ['AGS', 'TrueGrade', 'Beacon'];
+const graders = ['Arbor', 'TrueGrade', 'Beacon'];
 const grades: Weights = [
   ['GEM MT 10', 22],
   ['MINT 9', 30],
