@@ -79,5 +79,12 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: color.lightStroke2,
   },
-  button: { maxWidth: '100%', borderRadius: 16, marginVertical: 0, padding: 16 },
+  // As tall with a spinner as with a title.
+  button: {
+    maxWidth: '100%',
+    minHeight: 60,
+    borderRadius: 16,
+    marginVertical: 0,
+    padding: 16,
+  },
 });
