@@ -1,4 +1,76 @@
-import type { ReactNode } from 'react';
+import {
+  createContext,
+  lazy,
+  type ReactNode,
+  Suspense,
+  useCallback,
+  useContext,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { logFailure } from '../../api/failures';
+import { useAuthProvider } from '../session/AuthProvider';
+
+// Few people ever see it.
+const StepUpModal = lazy(() =>
+  import('./StepUpModal').then((module) => ({ default: module.StepUpModal })),
+);
+
+interface StepUpContextValue {
+  isStepUpModalOpen: boolean;
+  /** Asks the user to prove who they are, and runs the action when they have. */
+  openStepUpModal: (action: () => unknown) => void;
+}
+
+const StepUpContext = createContext<StepUpContextValue | undefined>(undefined);
+
+export function useStepUpProvider(): StepUpContextValue {
+  const value = useContext(StepUpContext);
+  if (!value) throw new Error('useAuthProvider must be used within an AuthProvider');
+  return value;
+}
+
+/** Holds the one step-up window of the app. */
 export function StepUpProvider({ children }: { children: ReactNode }) {
-  return children;
+  const { user } = useAuthProvider();
+  const [isOpen, setIsOpen] = useState(false);
+  const [wasOpened, setWasOpened] = useState(false);
+  const pendingAction = useRef<(() => unknown) | undefined>(undefined);
+
+  const openStepUpModal = useCallback((action: () => unknown) => {
+    pendingAction.current = action;
+    setWasOpened(true);
+    setIsOpen(true);
+  }, []);
+  const close = useCallback(() => setIsOpen(false), []);
+  const finish = useCallback(async () => {
+    setIsOpen(false);
+    try {
+      await pendingAction.current?.();
+    } catch (error) {
+      // Its caller has long had an answer.
+      logFailure('The action after a step-up', error);
+    }
+  }, []);
+
+  const value = useMemo(
+    () => ({ isStepUpModalOpen: isOpen, openStepUpModal }),
+    [isOpen, openStepUpModal],
+  );
+  return (
+    <StepUpContext value={value}>
+      {children}
+      {wasOpened ? (
+        <Suspense>
+          <StepUpModal
+            isOpen={isOpen}
+            onClose={close}
+            onFinished={finish}
+            email={user?.email ?? ''}
+          />
+        </Suspense>
+      ) : null}
+    </StepUpContext>
+  );
 }

@@ -1,0 +1,26 @@
+import { useCallback } from 'react';
+import { FeatureFlag } from '../../flags/featureFlag';
+import { useFeatureFlag } from '../../flags/useFeatureFlag';
+import { useStepUpProvider } from './StepUpProvider';
+import { stepUpService } from './stepUpService';
+
+/**
+ * Guards an action: who hasn't proven lately who they are does so first. The action then runs
+ * later, and its result is lost to the caller.
+ */
+export function useStepUpValidation<Argument, Result>(
+  action: (argument: Argument) => Result | Promise<Result>,
+): (argument: Argument) => Promise<Result | undefined> {
+  const isRequired = useFeatureFlag(FeatureFlag.stepUpRequirement, false);
+  const { openStepUpModal } = useStepUpProvider();
+  return useCallback(
+    async (argument) => {
+      if (!isRequired) return action(argument);
+      const { status } = await stepUpService.checkStatus();
+      if (status === 'STEP_UP_COMPLETE') return action(argument);
+      openStepUpModal(() => action(argument));
+      return undefined;
+    },
+    [action, isRequired, openStepUpModal],
+  );
+}
