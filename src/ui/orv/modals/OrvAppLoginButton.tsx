@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useNavigateToSignIn } from '../../../auth/session/useNavigateToSignIn';
 import { completePendingSignIn } from '../../../platform/signInWindow';
 import { OrvButton } from '../OrvButton';
-import { useNavigateToSignIn } from './useNavigateToSignIn';
 
 interface OrvAppLoginButtonProps {
   title?: string;
