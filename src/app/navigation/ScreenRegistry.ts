@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import Home from '../../screens/home/Home';
 import { Placeholder } from '../../screens/Placeholder';
 import { UpdateApp } from '../UpdateApp';
 
@@ -24,7 +25,7 @@ export const ScreenRegistry = {
   FrequentlyAskedQuestions: Placeholder,
   Velmor100: Placeholder,
   VelmorApp: Placeholder,
-  Home: Placeholder,
+  Home,
   IRSForm1099k: Placeholder,
   LoginRedirect: Placeholder,
   MeetOurExperts: Placeholder,

@@ -1,0 +1,99 @@
+import { useCallback, useContext, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { track, useIdentifyAmplitudeUser } from '../../analytics/productAnalytics';
+import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
+import { LotActionModalData } from '../../config/lotActionModals';
+import { PageNames } from '../../config/pageNames';
+import { OrvDataTextId } from '../../config/testIds';
+import { ScreenWrapper } from '../../frame/ScreenWrapper';
+import { type CommonOperations, withCommon } from '../../store/connectors/withCommon';
+import { type HomeOperations, withHome } from '../../store/connectors/withHome';
+import type { CommonState } from '../../store/slices/common';
+import type { HomeState } from '../../store/slices/home';
+import type { Lot } from '../../types/lot';
+import { ActionModal } from '../../ui/orv/modals/ActionModal';
+import { fixedWidth } from '../../ui/theme/tokens';
+import { AuctionSection } from './auctions/AuctionSection';
+import SellWithUsBanner from './banners/SellWithUsBanner';
+import { SignInBanner } from './banners/SignInBanner';
+import { VersionLine } from './banners/VersionLine';
+import { HomeContext } from './HomeContext';
+import { CachedLotRow } from './rows/CachedLotRow';
+import { StoredLotRows } from './rows/StoredLotRows';
+import { WatchListRow } from './rows/WatchListRow';
+import { useHomeData } from './useHomeData';
+
+interface HomeProps extends CommonOperations, HomeOperations {
+  common: CommonState;
+  home: HomeState;
+}
+
+/** What is on at the auction house, and the lots that the user watches. */
+function Home(props: HomeProps) {
+  const { common, home, addtoWatchList, removeFromWatchList } = props;
+  const { isLoggedIn } = useIsSessionActive();
+  const { width } = useWindowDimensions();
+  const { isActionModalShownDefault } = useContext(HomeContext);
+  const [isPromptShown, setIsPromptShown] = useState(isActionModalShownDefault);
+  const { isLoading, auctions, rows, loadData } = useHomeData(props, isLoggedIn);
+  useIdentifyAmplitudeUser();
+
+  const addToWatchList = useCallback(
+    (lotId: string, add: boolean, lot: Lot) => {
+      if (!isLoggedIn) {
+        setIsPromptShown(true);
+        return false;
+      }
+      const event = add ? 'home-add-to-watchlist' : 'home-remove-from-watchlist';
+      track(event, { lotId, title: lot.title });
+      return add ? addtoWatchList(lotId, lot) : removeFromWatchList(lotId);
+    },
+    [isLoggedIn, addtoWatchList, removeFromWatchList],
+  );
+  const closePrompt = useCallback(() => setIsPromptShown(false), []);
+
+  return (
+    <ScreenWrapper
+      pageTitle={PageNames.home}
+      isScrollViewEnabled
+      isLoading={isLoading}
+      isRefreshing={isLoading}
+      onRefresh={loadData}
+    >
+      <View style={styles.content}>
+        {!isLoading && <SignInBanner isLoggedIn={isLoggedIn} />}
+        {isLoggedIn && (
+          <WatchListRow
+            watchlist={common.userInfo?.userLotInfo?.watchlistLots}
+            addToWatchList={addToWatchList}
+          />
+        )}
+        <AuctionSection auctions={auctions} />
+        {rows.areCached ? (
+          rows.queryTypes.map((queryType) => (
+            <CachedLotRow key={queryType} {...{ queryType, addToWatchList }} />
+          ))
+        ) : (
+          <StoredLotRows rows={home.lotData?.lots} addToWatchList={addToWatchList} />
+        )}
+      </View>
+      <SellWithUsBanner width={width} testID={OrvDataTextId.homePage.sellWithUsBanner} />
+      <VersionLine />
+      <ActionModal
+        isVisible={isPromptShown}
+        isSignInPrompt
+        heading={LotActionModalData.watchlist.heading}
+        subHeading={LotActionModalData.watchlist.subHeading}
+        primaryButtonTitle={LotActionModalData.watchlist.buttonTitle}
+        closeModal={closePrompt}
+        testID={OrvDataTextId.homePage.actionModal}
+      />
+    </ScreenWrapper>
+  );
+}
+
+export default withCommon(withHome(Home));
+
+const styles = StyleSheet.create({
+  content: { width: '100%', maxWidth: fixedWidth.mainMaxWidth, alignSelf: 'center' },
+});

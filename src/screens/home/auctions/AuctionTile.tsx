@@ -1,0 +1,121 @@
+import { StackActions } from '@react-navigation/native';
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { track } from '../../../analytics/productAnalytics';
+import { RootScreens } from '../../../config/routes';
+import { OrvDataTextId } from '../../../config/testIds';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { OrvAnchorButton } from '../../../ui/orv/OrvAnchorButton';
+import { OrvImage } from '../../../ui/orv/OrvImage';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { CommonTextStyles } from '../../../ui/theme/textStyles';
+import { color } from '../../../ui/theme/tokens';
+import { getAuctionImageUrl } from '../../../utils/images';
+import { makeAuctionBuyPageURL } from '../../../utils/search/extendedBidding';
+import { formatTestId } from '../../../utils/testIds';
+import { AuctionStatusBubble } from './AuctionStatusBubble';
+import { Countdown } from './Countdown';
+import { humanReadableTime } from './humanReadableTime';
+import { tileSize } from './tileSizes';
+
+interface AuctionTileProps {
+  status?: string;
+  auctionId: string;
+  auctionName?: string;
+  startTimestamp?: string;
+  endTimestamp?: string;
+  /** The file name of the picture. */
+  imageSource?: string;
+  /** Counted from 1. */
+  index: number;
+  containerStyles?: StyleProp<ViewStyle>;
+  titleStyles?: StyleProp<TextStyle>;
+  countdownDigitsStyles?: StyleProp<TextStyle>;
+}
+
+/** An auction with its state and the time until it opens or goes into extended bidding. */
+export const AuctionTile = memo(function AuctionTile(props: AuctionTileProps) {
+  const { status, auctionId, auctionName, imageSource, index } = props;
+  const params = { Auctions: auctionId };
+  const next = getNextMoment(props);
+  const { auctionTiles, auctionTitle } = OrvDataTextId.homePage;
+
+  return (
+    <OrvAnchorButton
+      href={makeAuctionBuyPageURL(auctionId)}
+      app={{
+        to: { screen: RootScreens.buy, params },
+        action: StackActions.push(RootScreens.buy, params),
+      }}
+      callBack={() => track('home-auction-tile', { auctionId, auctionName })}
+      accessibilityLabel={auctionName}
+      testID={formatTestId(`${auctionTiles}-${auctionName}-${index}`)}
+      style={[styles.tile, props.containerStyles]}
+    >
+      <OrvImage
+        src={getAuctionImageUrl({ auctionId, imageName: imageSource })}
+        isBackdrop
+        effect="blur"
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.shade}>
+        <OrvText
+          numberOfLines={2}
+          testID={auctionTitle}
+          style={[CommonTextStyles.subtitle1Text, styles.title, props.titleStyles]}
+        >
+          {auctionName}
+        </OrvText>
+        {next && (
+          <View style={styles.next}>
+            <OrvText style={[CommonTextStyles.body2Text, styles.text]}>
+              {appI18n.string(next.labelKey)}
+            </OrvText>
+            {next.time ? (
+              <>
+                <Countdown
+                  endTime={next.time}
+                  timeStyles={[styles.digits, props.countdownDigitsStyles]}
+                  timeTitleStyles={styles.unit}
+                />
+                <OrvText style={[CommonTextStyles.caption4Text, styles.text]}>
+                  {humanReadableTime(next.time)}
+                </OrvText>
+              </>
+            ) : null}
+          </View>
+        )}
+      </View>
+      <AuctionStatusBubble auctionStatus={status} />
+    </OrvAnchorButton>
+  );
+});
+
+function getNextMoment({ status, startTimestamp, endTimestamp }: AuctionTileProps) {
+  const { extendedBiddingStarts, auctionStarts } = translationKeys.Auctions.tile;
+  if (status === 'Active') return { labelKey: extendedBiddingStarts, time: endTimestamp };
+  return status === 'Preview' ? { labelKey: auctionStarts, time: startTimestamp } : undefined;
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    ...tileSize,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: color.lightForeground2,
+  },
+  shade: {
+    flex: 1,
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    paddingTop: 44,
+    paddingBottom: 14,
+    paddingHorizontal: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  title: { color: color.white, textAlign: 'center' },
+  next: { alignItems: 'center' },
+  text: { color: color.white },
+  digits: { fontSize: 28, lineHeight: 34 },
+  unit: { fontSize: 11, lineHeight: 14 },
+});

@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query';
+import { HomeLotRow, type HomeLotRowProps } from './HomeLotRow';
+import { LotRowSkeleton } from './LotRowSkeleton';
+import { lotRowQuery } from './useHomeRows';
+
+interface CachedLotRowProps extends Pick<HomeLotRowProps, 'addToWatchList'> {
+  queryType: string;
+}
+
+/** A row of Home that loads by itself. One that can't be loaded keeps its title. */
+export function CachedLotRow({ queryType, addToWatchList }: CachedLotRowProps) {
+  const { data } = useQuery(lotRowQuery(queryType));
+  if (!data) return <LotRowSkeleton />;
+  return (
+    <HomeLotRow
+      queryType={data.lotQuery ?? ''}
+      lots={data.body?.lots}
+      addToWatchList={addToWatchList}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { memo, useCallback } from 'react';
+import {
+  type StyleProp,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { Lot } from '../../../types/lot';
+import { List } from '../../../ui/List';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { CommonTextStyles } from '../../../ui/theme/textStyles';
+import { formatTestId } from '../../../utils/testIds';
+import { getLotCardProps } from '../../lot/card/getLotCardProps';
+import { LotItemCard } from '../../lot/card/LotItemCard';
+import { pickLotListStyles } from '../../lot/card/LotListStyles';
+import { useRowHeight } from './useRowHeight';
+
+export interface LotListProps {
+  title: string;
+  items: Lot[];
+  /** As of a lot card, with the lot's record. Keep it stable. */
+  addToWatchList?: (lotId: string, add: boolean, lot: Lot) => false | Promise<unknown>;
+  titleStyle?: StyleProp<TextStyle>;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A titled row of lots that scrolls sideways. */
+export const LotList = memo(function LotList(props: LotListProps) {
+  const { title, items, addToWatchList } = props;
+  const styles = pickLotListStyles(useWindowDimensions().width);
+  const height = useRowHeight();
+  const shownTitle = title.replace('_', ' ');
+
+  const watch = useCallback(
+    (lotId: string, add: boolean) => {
+      const lot = items.find(({ lot_id }) => lot_id === lotId);
+      return addToWatchList && lot ? addToWatchList(lotId, add, lot) : false;
+    },
+    [items, addToWatchList],
+  );
+  const renderItem = useCallback(
+    ({ item, index }: { item: Lot; index: number }) => (
+      <LotItemCard
+        {...getLotCardProps(item)}
+        dataTextIdPrefix={formatTestId(`${shownTitle}-${index + 1}`)}
+        containerStyles={styles.listItemContainer}
+        addToWatchList={watch}
+      />
+    ),
+    [shownTitle, styles, watch],
+  );
+
+  return (
+    <View style={styles.itemContainerOuter}>
+      <View style={[styles.itemsTitleContainer, props.titleContainerStyle]}>
+        <OrvText
+          role="heading"
+          style={[CommonTextStyles.subtitle1Text, styles.itemsTitle, props.titleStyle]}
+        >
+          {shownTitle}
+        </OrvText>
+      </View>
+      {items.length > 0 && (
+        <List
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          data={items}
+          renderItem={renderItem}
+          keyExtractor={({ lot_id }) => `${title}-${lot_id}`}
+          estimatedItemSize={256}
+          style={{ height }}
+          contentContainerStyle={styles.itemsContainer}
+        />
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,65 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useState } from 'react';
+import { getAuctionDetails } from '../../api/lots';
+import { SEOPageConfiguration } from '../../config/seo';
+import { setDocumentTitle } from '../../platform/documentHead';
+import { onReconnected } from '../../platform/liveUpdates';
+import type { CommonOperations } from '../../store/connectors/withCommon';
+import type { HomeOperations } from '../../store/connectors/withHome';
+import type { Auction } from '../../types/auction';
+import { HomeContext } from './HomeContext';
+import { useHomeRows } from './rows/useHomeRows';
+
+type Operations = Pick<HomeOperations, 'getLotInfo' | 'getCarouselImages'> &
+  Pick<CommonOperations, 'getUserWatchList'>;
+
+const AUCTIONS_ASKED_FOR = 6;
+
+/** Loads what Home shows each time it comes to the front. Each part fills in when it arrives. */
+export function useHomeData(operations: Operations, isLoggedIn: boolean) {
+  const { getLotInfo, getCarouselImages, getUserWatchList } = operations;
+  const navigation = useNavigation();
+  const [isLoading, setIsLoading] = useState(useContext(HomeContext).isLoadingDefault);
+  const [auctions, setAuctions] = useState<Auction[]>();
+  const rows = useHomeRows(getLotInfo);
+  const { loadRows } = rows;
+
+  const loadData = useCallback(() => {
+    getCarouselImages();
+    getAuctionDetails('Active', 'asc', AUCTIONS_ASKED_FOR).then((answer) =>
+      setAuctions(answer.auctions),
+    );
+    loadRows();
+    setIsLoading(false);
+  }, [getCarouselImages, loadRows]);
+
+  const loadUserData = useCallback(() => {
+    // A guest's request would be refused, which signs out.
+    if (!isLoggedIn) return;
+    getUserWatchList({ responseType: 'Id' });
+    getUserWatchList({ responseType: 'Data' });
+  }, [isLoggedIn, getUserWatchList]);
+
+  useFocusEffect(loadData);
+  useFocusEffect(loadUserData);
+  useFocusEffect(
+    useCallback(() => {
+      const { title } = SEOPageConfiguration.home;
+      navigation.setOptions({ title });
+      setDocumentTitle(title);
+    }, [navigation]),
+  );
+
+  // Bids that were placed while the live connection was lost are only known to the server.
+  useEffect(
+    () =>
+      onReconnected(() => {
+        if (!navigation.isFocused()) return;
+        loadData();
+        loadUserData();
+      }),
+    [navigation, loadData, loadUserData],
+  );
+
+  return { isLoading, auctions, rows, loadData };
+}

@@ -1,0 +1,138 @@
+import { memo } from 'react';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { OrvDataTextId } from '../../../config/testIds';
+import type { LotType } from '../../../utils/lotStates';
+import { formatTestId } from '../../../utils/testIds';
+import { checkForDesktopWidth } from '../../../utils/width';
+import { LotCardImage } from './LotCardImage';
+import { LotCardPrice } from './LotCardPrice';
+import { LotCardTitle } from './LotCardTitle';
+import { LotItemCardTimer } from './LotItemCardTimer';
+import { pickLotListStyles } from './LotListStyles';
+import { RemoveBidButton, type RemoveBidButtonProps } from './RemoveBidButton';
+import { useLiveLot } from './useLiveLot';
+import { useWatchStar, type WatchRequest } from './useWatchStar';
+import { WatchButton } from './WatchButton';
+
+export interface LotItemCardProps {
+  id: string;
+  /** Names the lot's page. Without it the card leads nowhere. */
+  slug?: string;
+  title?: string;
+  lotNumber?: number | string;
+  /** The address of the picture. */
+  imageKey?: string;
+  price?: number;
+  /** In percent. */
+  buyersPremium?: number;
+  /** Decides which rule for the buyer's premium holds. */
+  lotEndTimeStamp?: string;
+  reserve?: number;
+  status?: LotType;
+  /** What the time line tells: the start of a preview lot, the end or the sale of others. */
+  timeStamp?: string;
+  numberOfBids?: number;
+  isFixedPrice?: boolean;
+  isOffersAllowed?: boolean;
+  isSimpleAuction?: boolean;
+  isTrending?: boolean;
+
+  /** The picture beside the text instead of above it. */
+  listView?: boolean;
+  /** On a narrow screen, a grid card as wide as its row. */
+  setFullWidthGrid?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  dataTextIdPrefix?: string;
+  addToWatchList?: WatchRequest;
+
+  /** The card stands in the list of bids that are about to be placed together. */
+  isBulkBid?: boolean;
+  bulkBidAmount?: number;
+  removeBidFromQueue?: RemoveBidButtonProps['removeBidFromQueue'];
+  isErrorShown?: boolean;
+}
+
+/**
+ * One lot in a list, as `<LotItemCard {...getLotCardProps(lot)} />`. It finds out by itself whether
+ * the lot is watched and what it costs by now. Keep styles and callbacks stable, so that it redraws
+ * for its own lot only.
+ */
+export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
+  const { id, status, listView, isFixedPrice, numberOfBids = 0, isBulkBid, bulkBidAmount } = props;
+  const { width } = useWindowDimensions();
+  const styles = pickLotListStyles(width);
+  const isWide = checkForDesktopWidth(width);
+  const { price, timeStamp } = useLiveLot(id, status, props.price ?? 0, props.timeStamp);
+  const star = useWatchStar(id, props.title, props.addToWatchList);
+  const testID = getCardTestId(props);
+
+  const shown = { ...props, price, timeStamp, testID };
+  const watchButton = (
+    <WatchButton {...star} listView={listView} testID={`${testID}-watch-list-icon`} />
+  );
+  const removeBidButton = bulkBidAmount && props.removeBidFromQueue && (
+    <RemoveBidButton
+      lotId={id}
+      bidAmount={bulkBidAmount}
+      removeBidFromQueue={props.removeBidFromQueue}
+      isWide={isWide}
+      testID={testID}
+    />
+  );
+
+  if (!listView) {
+    return (
+      <View
+        testID={testID}
+        style={[
+          styles.itemContainer,
+          styles.itemContainerGrid,
+          props.setFullWidthGrid && styles.fullWidthGrid,
+          props.containerStyles,
+        ]}
+      >
+        <View style={styles.gridList}>
+          <LotCardImage {...shown} />
+          <View style={styles.itemTextContainerGrid}>
+            <LotCardTitle {...shown} />
+            <View style={styles.itemPriceContainer}>
+              <LotCardPrice {...shown} />
+              {!isFixedPrice && timeStamp ? (
+                <View style={styles.itemFooter}>
+                  <LotItemCardTimer {...{ status, timeStamp, numberOfBids }} />
+                </View>
+              ) : null}
+            </View>
+          </View>
+        </View>
+        {watchButton}
+      </View>
+    );
+  }
+  return (
+    <View
+      testID={testID}
+      style={[styles.itemContainer, styles.itemContainerList, props.containerStyles]}
+    >
+      <View style={styles.gridView}>
+        <LotCardImage {...shown} />
+        <View style={styles.itemTextContainerList}>
+          <LotCardTitle {...shown} />
+          <LotCardPrice {...shown} />
+        </View>
+        {isWide && (
+          <View style={styles.itemButtonContainer}>
+            {isBulkBid && bulkBidAmount ? removeBidButton : watchButton}
+          </View>
+        )}
+        {!isWide && isBulkBid && removeBidButton}
+      </View>
+    </View>
+  );
+});
+
+function getCardTestId({ id, isFixedPrice, dataTextIdPrefix }: LotItemCardProps): string {
+  const { fixedPriceItem, auctionItem } = OrvDataTextId.lotItemCards;
+  const base = `${isFixedPrice ? fixedPriceItem : auctionItem}-${id}`;
+  return dataTextIdPrefix ? formatTestId(`${base}-${dataTextIdPrefix}`) : base;
+}
