@@ -5,6 +5,7 @@ import {
 import { type ComponentType, useCallback } from 'react';
 import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
+import { AccountMenuPlaceholder } from '../../screens/account/AccountMenuPlaceholder';
 import { Placeholder } from '../../screens/Placeholder';
 import { SearchScreen } from '../../screens/search/SearchScreen';
 import { AppHeader } from '../headers/AppHeader';
@@ -102,7 +103,7 @@ export function AccountStackScreen({ navigation }: TabScreenProps) {
     <Stack.Navigator screenOptions={options}>
       <Stack.Screen
         name="accountMenu"
-        component={Placeholder}
+        component={AccountMenuPlaceholder}
         options={{ title: 'Account Menu' }}
       />
       <Stack.Screen

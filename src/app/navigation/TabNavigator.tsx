@@ -58,7 +58,12 @@ const { Home, Buy, Search, Account } = AppTabScreenNames;
 const homeOptions = tabOptions(Home);
 const buyOptions = tabOptions(Buy);
 const searchOptions = tabOptions(Search);
-const accountOptions = { ...tabOptions(Account), ...generateTabTestID('account-tab') };
+const { tabBarTestID, tabBarAccessibilityLabel } = generateTabTestID('account-tab');
+const accountOptions = {
+  ...tabOptions(Account),
+  tabBarButtonTestID: tabBarTestID,
+  tabBarAccessibilityLabel,
+};
 
 export function TabNavigator() {
   return (

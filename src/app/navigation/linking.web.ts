@@ -65,9 +65,15 @@ function getStateFromPath(path: string): State | undefined {
   return rootScreen && { routes: [{ ...rootScreen, path }] };
 }
 
+function isTab(name: string): name is keyof typeof firstScreens {
+  return name in firstScreens;
+}
+
 function getPathFromState(state: Parameters<typeof findFocusedRoute>[0]): string {
   const route = findFocusedRoute(state);
   if (!route) return '/';
+  // A tab that was never opened shows its first screen.
+  if (isTab(route.name)) return makePath(firstScreens[route.name]);
   if (route.name !== REGISTRY_ROUTE) return makePath(route.name, route.params);
   const { page, ...query } = (route.params ?? {}) as { page?: string };
   const path = browserPages.find((one) => one.name === page)?.path ?? '/';

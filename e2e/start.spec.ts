@@ -1,0 +1,68 @@
+import { expect, test } from './house';
+
+interface LoggedEvent {
+  name: string;
+  properties?: Record<string, unknown>;
+}
+
+const tab = (name: string) => ({ name: new RegExp(name, 'i') });
+
+test('four tabs open, the address follows, and a reload comes back', async ({ page, house }) => {
+  await page.goto('/');
+  await expect(page.getByRole('tab', tab('Home'))).toHaveAttribute('aria-selected', 'true');
+  for (const [name, path] of [
+    ['Buy', '/buy'],
+    ['Search', '/search'],
+    ['Account', '/accountMenu'],
+    ['Home', '/'],
+  ] as const) {
+    await page.getByRole('tab', tab(name)).click();
+    await expect(page).toHaveURL(`${house.origin}${path}`);
+  }
+  await page.getByRole('tab', tab('Buy')).click();
+  await page.reload();
+  await expect(page.getByRole('tab', tab('Buy'))).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(page.getByRole('tab', tab('Home'))).toHaveAttribute('aria-selected', 'true');
+
+  const events = await house.control<LoggedEvent[]>('events');
+  const screens = events.filter(({ name }) => name === 'screen-view');
+  expect(screens.slice(0, 3).map(({ properties }) => properties?.screen)).toEqual([
+    'home',
+    'buy',
+    'search',
+  ]);
+});
+
+test('an address opens its screen, with the first one of its tab beneath', async ({ page }) => {
+  await page.goto('/account/settings?lotid=7');
+  await expect(page).toHaveURL(/\/account\/settings\?lotid=7$/);
+  await expect(page.getByRole('tab', tab('Account'))).toHaveAttribute('aria-selected', 'true');
+  // A page that the phone has no place for can still be looked at here.
+  await page.goto('/about?from=mail');
+  await expect(page).toHaveURL(/\/about\?from=mail$/);
+});
+
+test('a version that may no longer run shows only the way to the next one', async ({
+  page,
+  house,
+}) => {
+  await house.control('app-check', { forceUpdate: true, title: 'Time for a new one' });
+  await page.goto('/buy');
+  await expect(page.getByRole('heading', { name: 'Time for a new one' })).toBeVisible();
+  await expect(page.getByText('Update Now')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+});
+
+test('the app starts without an answer from anybody', async ({ page, house }) => {
+  await page.clock.install();
+  await house.control('next', { path: '/api/app/check', delay: 60_000 });
+  await page.route('**/flags', () => undefined);
+  await page.goto('/');
+  await page.clock.runFor(9_000);
+  await expect(page.getByRole('status', { name: 'Loading' })).toBeVisible();
+  // Ten seconds for the version, then ten for the flags, and a little for drawing.
+  for (let second = 0; second < 13; second++) await page.clock.runFor(1_000);
+  await expect(page.getByRole('tab', tab('Home'))).toBeVisible();
+  await expect(page.getByRole('status', { name: 'Loading' })).toHaveCount(0);
+});
