@@ -6,7 +6,6 @@ import { type ComponentType, useCallback } from 'react';
 import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { AccountMenuPlaceholder } from '../../screens/account/AccountMenuPlaceholder';
-import { Placeholder } from '../../screens/Placeholder';
 import { SearchScreen } from '../../screens/search/SearchScreen';
 import { AppHeader } from '../headers/AppHeader';
 import { NavBar } from '../headers/NavBar';

@@ -85,7 +85,7 @@ export function EnterEmailForm(props: EnterEmailFormProps) {
   return (
     <View style={authPageStyles.fill} role="form">
       <FormTitle>{formTitle}</FormTitle>
-      <OrvText style={[CommonTextStyles.body2Text, authPageStyles.spacerSm]}>{formBody}</OrvText>
+      <OrvText style={[CommonTextStyles.body4Text, authPageStyles.spacerSm]}>{formBody}</OrvText>
       <View style={authPageStyles.spacerLg}>
         {getEnterEmailFormFields().map((field) => (
           <AuthField key={field.name} field={field} form={form} autoComplete="username" />
@@ -94,6 +94,7 @@ export function EnterEmailForm(props: EnterEmailFormProps) {
       {shouldShowAgreementSection && <AgreementSection />}
       <CheckBox
         pallet="GRADIENT"
+        style={shouldShowAgreementSection && authPageStyles.spacerSm}
         enabled={isRemembered}
         label={authI18n.string(labels.saveId)}
         accessibilityLabel={authI18n.string(labels.saveId)}

@@ -1,3 +1,4 @@
+import type { TextInput } from 'react-native';
 import type { FormFieldDescriptor } from '../../../ui/forms/FormFieldDescriptor';
 import { formikFieldToMapFormFieldsProps } from '../../../ui/forms/formikFieldToMapFormFieldsProps';
 import { MapFormFields, type MapFormFieldsProps } from '../../../ui/forms/MapFormFields';
@@ -14,11 +15,20 @@ export function AuthField<Values extends AuthFormValues>({
   form,
   ...rest
 }: AuthFieldProps<Values>) {
+  const register = {
+    ref: (input: TextInput | null) => {
+      form.inputs.current[field.name] = input;
+    },
+  };
   return (
     <MapFormFields
       {...formikFieldToMapFormFieldsProps(field, { ...form, submitForm: form.submit })}
+      {...register}
       onKeyPress={undefined}
       onSubmitEditing={form.submit}
+      // The phone puts its keyboard away. A browser, which knows only the second, keeps the focus.
+      submitBehavior="blurAndSubmit"
+      blurOnSubmit={false}
       autoCapitalize="none"
       autoCorrect={false}
       {...rest}

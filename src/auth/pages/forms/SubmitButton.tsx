@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { OrvButton, type OrvButtonProps } from '../../../ui/orv/OrvButton';
+import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { authPageStyles } from '../frame/authPageStyles';
 
@@ -11,6 +12,7 @@ export function SubmitButton({ title, ...rest }: OrvButtonProps) {
         title={title ?? authI18n.string(translationKeys.buttons.buttonKeys.continue)}
         pallet="black"
         styles={authPageStyles.button}
+        textStyles={CommonTextStyles.body1StrongText}
         {...rest}
       />
     </View>

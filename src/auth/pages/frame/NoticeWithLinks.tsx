@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { TextLink } from '../../../ui/orv/sentences/TextLink';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
@@ -10,25 +9,23 @@ export type NoticePart = string | { text: string; address: string; testID: strin
 /** Small print whose links open beside the sign-in page. */
 export function NoticeWithLinks({ parts }: { parts: readonly NoticePart[] }) {
   return (
-    <View style={[authPageStyles.agreementSection, authPageStyles.spacerSm]}>
+    <OrvText style={[CommonTextStyles.body4Text, authPageStyles.spacerSm]}>
       {parts.map((part) =>
         typeof part === 'string' ? (
-          <OrvText key={part} style={styles.text}>
-            {part}
-          </OrvText>
+          part
         ) : (
           <TextLink
             key={part.testID}
             testID={part.testID}
             onPress={GoToURL(part.address, '_blank')}
-            style={[styles.text, CommonTextStyles.underlineText]}
+            style={CommonTextStyles.underlineText}
           >
-            {part.text}
+            {keepTogether(part.text)}
           </TextLink>
         ),
       )}
-    </View>
+    </OrvText>
   );
 }
 
-const styles = StyleSheet.create({ text: CommonTextStyles.body4Text });
+const keepTogether = (text: string) => text.replaceAll(' ', '\u00A0');

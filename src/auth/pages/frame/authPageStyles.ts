@@ -19,7 +19,6 @@ export const authPageStyles = StyleSheet.create({
   spacerLg: { marginTop: 32 },
   buttonContainer: { width: '100%' },
   button: { width: '100%', maxWidth: FORM_WIDTH },
-  agreementSection: { flexDirection: 'row', flexWrap: 'wrap' },
   divider: { width: '100%', height: 2, backgroundColor: grays.borderGray },
   container: { gap: spacing[400] },
 });

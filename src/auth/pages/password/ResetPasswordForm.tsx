@@ -79,7 +79,7 @@ export function ResetPasswordForm(props: ResetPasswordFormProps) {
   return (
     <View style={authPageStyles.fill} role="form">
       <FormTitle>{authI18n.string(createNewPasswordPageKeys.formTitle)}</FormTitle>
-      <OrvText style={[CommonTextStyles.body2Text, authPageStyles.spacerSm]}>
+      <OrvText style={[CommonTextStyles.body4Text, authPageStyles.spacerSm]}>
         {authI18n.string(enterCodePageKeys.enterVerificationText, { email })}
       </OrvText>
       <View style={authPageStyles.spacerLg}>

@@ -86,7 +86,7 @@ export function ConfirmCodeForm(props: ConfirmCodeFormProps) {
     <View style={authPageStyles.formContainer}>
       <View style={authPageStyles.fill} role="form">
         <FormTitle>{authI18n.string(enterCodePageKeys.formTitle)}</FormTitle>
-        <OrvText style={[CommonTextStyles.body2Text, authPageStyles.spacerSm]}>
+        <OrvText style={[CommonTextStyles.body4Text, authPageStyles.spacerSm]}>
           {authI18n.string(enterCodePageKeys.enterVerificationText, { email })}
         </OrvText>
         <View style={authPageStyles.spacerLg}>

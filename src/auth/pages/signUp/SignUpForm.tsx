@@ -88,7 +88,7 @@ export function SignUpForm(props: SignUpFormProps) {
           <AuthField field={confirmPassword} {...passwordWiring('confirmPassword')} />
           <View style={styles.end}>
             {isPasswordFocused && (
-              <OrvText style={CommonTextStyles.body2Text}>
+              <OrvText style={CommonTextStyles.body4Text}>
                 {authI18n.string(helperText.passwordRequirements)}
               </OrvText>
             )}
