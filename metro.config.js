@@ -1,3 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-module.exports = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname);
+
+config.transformer.asyncRequireModulePath = require.resolve('./src/platform/asyncRequire');
+
+module.exports = config;

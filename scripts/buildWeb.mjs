@@ -35,6 +35,19 @@ function hashSources() {
   return hash.digest('hex');
 }
 
+/**
+ * The bundler lets the page load what parts of the app that come later have in common. Here it is
+ * only named: `src/platform/asyncRequire.js` loads it with the first of those parts.
+ */
+function postponeSharedFile() {
+  const page = join(webFolder, 'index.html');
+  const html = readFileSync(page, 'utf8').replace(
+    /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
+    '<link id="shared-file" rel="prefetch" as="script" href="$1">',
+  );
+  writeFileSync(page, html);
+}
+
 /** Puts a smaller copy beside each file that gains by it, for the server to hand out. */
 async function compressFiles() {
   const files = listFiles(webFolder).filter((file) =>
@@ -64,6 +77,7 @@ export async function buildWeb() {
     },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
+  postponeSharedFile();
   await compressFiles();
   writeFileSync(marker, wanted);
 }
