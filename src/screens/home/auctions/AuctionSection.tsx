@@ -36,7 +36,10 @@ export const AuctionSection = memo(function AuctionSection({ auctions }: Auction
   return (
     <View testID={auctionsContainer} style={styles.section}>
       <View style={styles.header}>
-        <OrvText role="heading" style={CommonTextStyles.subtitle1Text}>
+        <OrvText
+          role="heading"
+          style={[CommonTextStyles.subtitle1Text, CommonTextStyles.lightForeground1Text]}
+        >
           {appI18n.string(multipleAuctionTitle)}
         </OrvText>
         <OrvAnchorButton

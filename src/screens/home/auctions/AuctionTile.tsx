@@ -97,6 +97,13 @@ function getNextMoment({ status, startTimestamp, endTimestamp }: AuctionTileProp
   return status === 'Preview' ? { labelKey: auctionStarts, time: startTimestamp } : undefined;
 }
 
+/** Keeps white text apart from a light picture. */
+const shadow = {
+  textShadowColor: 'rgba(0, 0, 0, 0.6)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 3,
+};
+
 const styles = StyleSheet.create({
   tile: {
     ...tileSize,
@@ -106,16 +113,17 @@ const styles = StyleSheet.create({
   },
   shade: {
     flex: 1,
-    justifyContent: 'space-between',
+    justifyContent: 'space-evenly',
     alignItems: 'center',
-    paddingTop: 44,
-    paddingBottom: 14,
+    // The state has the top right corner.
+    paddingTop: 36,
+    paddingBottom: 4,
     paddingHorizontal: 16,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  title: { color: color.white, textAlign: 'center' },
-  next: { alignItems: 'center' },
-  text: { color: color.white },
-  digits: { fontSize: 28, lineHeight: 34 },
-  unit: { fontSize: 11, lineHeight: 14 },
+  title: { color: color.white, textAlign: 'center', ...shadow },
+  next: { alignItems: 'center', gap: 4 },
+  text: { color: color.white, ...shadow },
+  digits: { fontSize: 28, lineHeight: 32, ...shadow },
+  unit: { fontSize: 11, lineHeight: 13, ...shadow },
 });

@@ -26,4 +26,7 @@ export function HomeLotRow({ queryType, lots = noLots, addToWatchList }: HomeLot
   );
 }
 
-const styles = StyleSheet.create({ divider: { marginVertical: 0 } });
+const styles = StyleSheet.create({
+  /** Lies on the line that ends the section above, if there is one. */
+  divider: { marginTop: -1, marginBottom: 0 },
+});

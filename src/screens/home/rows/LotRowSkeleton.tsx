@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { grays, gridItemImageContainer } from '../../../ui/theme/tokens';
+import { color, grays, gridItemImageContainer } from '../../../ui/theme/tokens';
 import { useRowHeight } from './useRowHeight';
 
 const cards = ['first', 'second', 'third', 'fourth', 'fifth'];
@@ -15,6 +15,7 @@ export function LotRowSkeleton() {
           <View key={card} style={styles.card}>
             <View style={styles.picture} />
             <View style={styles.line} />
+            <View style={styles.line} />
             <View style={[styles.line, styles.price]} />
           </View>
         ))}
@@ -27,7 +28,12 @@ const shape = { backgroundColor: grays.previewGray, borderRadius: 6 };
 const { width, height } = gridItemImageContainer.desktop;
 
 const styles = StyleSheet.create({
-  row: { paddingVertical: 14, paddingLeft: 16, borderTopWidth: 1, borderTopColor: '#EAEAEA' },
+  row: {
+    paddingVertical: 14,
+    paddingLeft: 16,
+    borderTopWidth: 1,
+    borderTopColor: color.lightStroke2,
+  },
   title: { ...shape, width: 140, height: 20, marginTop: 4, marginBottom: 16 },
   cards: { flexDirection: 'row', gap: 16, overflow: 'hidden' },
   card: { width, gap: 12 },

@@ -56,6 +56,8 @@ export const cardStyles = StyleSheet.create({
   itemRow: { flexDirection: 'row', alignItems: 'center' },
   itemLotNumber: { color: color.lightForeground3, flexShrink: 1, marginRight: 8 },
   itemTitle: { color: color.lightForeground1, fontWeight: fontWeight.normal },
+  /** Keeps the prices of neighbours in line. */
+  itemTitleGrid: { minHeight: 40 },
   trendingBadge: {
     color: color.primary500,
     backgroundColor: color.primary25,
