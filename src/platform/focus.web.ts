@@ -1,5 +1,7 @@
 import type { View, ViewProps } from 'react-native';
 
+const LINKS = '[role="link"]';
+
 interface FocusWatcher {
   /** A key was pressed on something inside, by its name, such as "Escape". */
   onKey: (key: string) => void;
@@ -10,7 +12,15 @@ interface FocusWatcher {
 /** Props of a view that follow the keyboard through what is in it. */
 export function watchFocus({ onKey, onLeave }: FocusWatcher): ViewProps {
   const props = {
-    onKeyDown: (event: KeyboardEvent) => onKey(event.key),
+    // Buttons and fields keep the keys that they handle from going further up.
+    onKeyDownCapture: (event: KeyboardEvent) => {
+      const target = event.target as HTMLElement;
+      // Enter on a link is left to the browser, which follows real anchors only.
+      if (event.key === 'Enter' && target.matches(LINKS)) target.click();
+      // Otherwise the page would scroll as well.
+      if (event.key === 'ArrowDown' || event.key === 'ArrowUp') event.preventDefault();
+      onKey(event.key);
+    },
     onBlur: ({ currentTarget, relatedTarget }: FocusEvent) => {
       // The focus can also go nowhere, as when the user looks into another window.
       const isOutside = relatedTarget instanceof Node;
@@ -20,10 +30,8 @@ export function watchFocus({ onKey, onLeave }: FocusWatcher): ViewProps {
   return props as unknown as ViewProps;
 }
 
-const FOCUSABLE = 'input, [role="link"], [role="tab"]';
-
-/** Moves the focus to the next or previous field, tab or link within a view. */
+/** Moves the focus to the next or previous link within a view. */
 export function focusNeighbour(container: View | null, step: 1 | -1): void {
-  const stops = [...(container as unknown as HTMLElement).querySelectorAll<HTMLElement>(FOCUSABLE)];
-  stops[stops.indexOf(document.activeElement as HTMLElement) + step]?.focus();
+  const links = [...(container as unknown as HTMLElement).querySelectorAll<HTMLElement>(LINKS)];
+  links[links.indexOf(document.activeElement as HTMLElement) + step]?.focus();
 }

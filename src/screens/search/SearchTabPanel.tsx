@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { FeatureFlag, FeatureFlagsEnum } from '../../flags/featureFlag';
 import useDecision from '../../flags/useDecision';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
@@ -63,6 +63,10 @@ export function SearchTabPanel(props: SearchTabPanelProps) {
   };
 
   const lots = isMarketplace ? marketplaceData : data;
+  const body = useRef<ScrollView>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other results are read from their top
+  useEffect(() => body.current?.scrollTo({ y: 0, animated: false }), [lots]);
+
   return (
     <View style={[styles.panel, !isMobile && !searchValue && styles.unsearched]}>
       {hasTabs && (wasAnswered || !isLoading) && (
@@ -82,15 +86,16 @@ export function SearchTabPanel(props: SearchTabPanelProps) {
         </View>
       )}
       <ScrollView
+        ref={body}
         style={styles.body}
-        contentContainerStyle={styles.content}
-        keyboardDismissMode="on-drag"
+        // As "on-drag", which in a browser also takes the focus when rows change under the typing.
+        onScrollBeginDrag={Keyboard.dismiss}
         keyboardShouldPersistTaps="handled"
       >
         {isLoading || !lots ? (
-          <ActivityIndicator size="large" color={grays.otherTextGray} style={styles.centred} />
+          <ActivityIndicator size="large" color={grays.otherTextGray} style={styles.message} />
         ) : lots.length === 0 ? (
-          <OrvText style={[CommonTextStyles.body1Text, styles.centred, styles.nothing]}>
+          <OrvText style={[CommonTextStyles.body1Text, styles.message]}>
             {appI18n.string(translationKeys.search.noDataHeading)}
           </OrvText>
         ) : (
@@ -122,7 +127,6 @@ const styles = StyleSheet.create({
     borderBottomColor: color.lightStroke2,
   },
   body: { flex: 1 },
-  content: { flexGrow: 1 },
-  centred: { marginVertical: 'auto', paddingVertical: 32, alignSelf: 'center' },
-  nothing: { color: color.lightForeground3 },
+  // Near the top, where no keyboard covers it.
+  message: { marginVertical: 64, alignSelf: 'center', color: color.lightForeground3 },
 });

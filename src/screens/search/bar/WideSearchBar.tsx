@@ -21,10 +21,14 @@ interface WideSearchBarProps {
 }
 
 export function WideSearchBar(props: WideSearchBarProps) {
-  const { text, isOpen, onLeave } = props;
+  const { text, isOpen, panel, onLeave } = props;
   const card = useRef<View>(null);
   const field = useRef<TextInput>(null);
   const screen = useWindowDimensions();
+
+  // The card keeps its height from answer to answer: it has less of it only before any typing.
+  const hasResults = Boolean(text) || panel.isSearchPromiseResolved;
+  const height = Math.min(hasResults ? 600 : 240, screen.height - CARD_MARGIN);
 
   const handleKey = (key: string) => {
     if (key === 'Escape') onLeave();
@@ -48,16 +52,15 @@ export function WideSearchBar(props: WideSearchBarProps) {
       )}
       <View
         ref={card}
-        style={isOpen ? [styles.card, { maxHeight: screen.height - CARD_MARGIN }] : styles.pill}
+        style={isOpen ? [styles.card, { height }] : styles.pill}
         {...watchFocus({ onKey: handleKey, onLeave })}
       >
-        <View style={styles.field}>
+        <View style={[styles.field, isOpen && styles.ruled]}>
           <SearchField
             ref={field}
             value={text ?? ''}
             onChangeText={props.onType}
             onFocus={props.onFocus}
-            onKeyPress={({ nativeEvent }) => handleKey(nativeEvent.key)}
             onSubmitEditing={() => {
               props.onSubmit();
               onLeave();
@@ -77,7 +80,7 @@ export function WideSearchBar(props: WideSearchBarProps) {
           ) : null}
           <SearchButton onPress={props.onSubmit} />
         </View>
-        {isOpen && <SearchTabPanel {...props.panel} isMobile={false} />}
+        {isOpen && <SearchTabPanel {...panel} isMobile={false} />}
       </View>
     </View>
   );
@@ -103,7 +106,6 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     width: 495,
-    height: 600,
     borderRadius: HEIGHT / 2,
     borderWidth: 1,
     borderColor: color.lightStroke1,
@@ -118,5 +120,6 @@ const styles = StyleSheet.create({
     paddingLeft: 20,
     paddingRight: 4,
   },
+  ruled: { borderBottomWidth: 1, borderBottomColor: color.lightStroke2 },
   clear: { width: 36, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

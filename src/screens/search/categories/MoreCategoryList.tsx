@@ -3,7 +3,7 @@ import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
-import { color } from '../../../ui/theme/tokens';
+import { color, fontWeight } from '../../../ui/theme/tokens';
 import type { CategoryListProps } from './PopularCategoryList';
 import { getCategoryParams, moreCategoryItems } from './searchCategories';
 
@@ -17,7 +17,7 @@ export function MoreCategoryList({ pushToBuyScreen }: CategoryListProps) {
           onPress={() => pushToBuyScreen(getCategoryParams(category))}
           style={styles.line}
         >
-          <OrvText style={CommonTextStyles.body1Text}>{category.title}</OrvText>
+          <OrvText style={styles.title}>{category.title}</OrvText>
           <OrvIcomoonIcon
             name="fluent-icon-chevron24right-regular"
             size={20}
@@ -39,4 +39,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: color.lightStroke2,
   },
+  title: { ...CommonTextStyles.body1Text, fontWeight: fontWeight.light },
 });

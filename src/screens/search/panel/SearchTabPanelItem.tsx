@@ -101,8 +101,8 @@ const styles = StyleSheet.create({
   thumbnail: {
     width: 64,
     height: 64,
-    padding: 4,
     borderRadius: 8,
+    overflow: 'hidden',
     backgroundColor: grays.previewGray,
   },
   picture: { width: '100%', height: '100%' },

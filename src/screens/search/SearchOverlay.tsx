@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { searchOperations } from '../../store/connectors/withSearch';
+import { useAppSelector, useOperations } from '../../store/hooks';
+import { SearchTabPanel } from './SearchTabPanel';
+
+/**
+ * Covers the page with the results while the user types into the header's search. It stays mounted
+ * with the page, which keeps what was filled in beneath.
+ */
+export function SearchOverlay() {
+  const { setSearchAuctionIds } = useOperations(searchOperations);
+  const userSearch = useAppSelector((state) => state.shop.userSearch);
+  const isFocused = useAppSelector((state) => state.search.isSearchInputFocused);
+  const found = useAppSelector((state) => state.search.searchData);
+  const foundInMarketplace = useAppSelector((state) => state.search.marketplaceSearchData);
+
+  // What was there before the first letter is no answer to the text: "nothing found" would be wrong.
+  const [foundBefore, setFoundBefore] = useState(userSearch ? undefined : found);
+  if (!userSearch && found !== foundBefore) setFoundBefore(found);
+
+  if (!isFocused || !userSearch) return null;
+  return (
+    <View style={styles.cover}>
+      <SearchTabPanel
+        data={found?.lots}
+        marketplaceData={foundInMarketplace?.lots}
+        numberOfAuctionResults={found?.total}
+        numberOfMarketplaceSearchResults={foundInMarketplace?.total}
+        isSearchPromiseResolved={found !== foundBefore}
+        searchValue={userSearch}
+        updateAuctionId={setSearchAuctionIds}
+        isMobile
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: 1 } });
