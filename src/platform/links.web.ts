@@ -1,8 +1,11 @@
 const LINK_EVENT = 'velmor:url';
 
+/** Noted while the app loads: the navigator soon writes its own address over it. */
+const launchUrl = globalThis.location?.href ?? null;
+
 /** In a browser the page's own address is the one that opened the app. */
 export async function getLaunchUrl(): Promise<string | null> {
-  return window.location.href;
+  return launchUrl;
 }
 
 /**
