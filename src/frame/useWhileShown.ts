@@ -12,7 +12,8 @@ export function useWhileShown(start: () => () => void): void {
   useEffect(() => {
     let stop: (() => void) | undefined;
     let isInFront = navigation?.isFocused() ?? true;
-    let isAppOpen = getAppState() === 'active';
+    // It is not always known before the first change.
+    let isAppOpen = getAppState() !== 'background';
     const update = () => {
       if (isInFront && isAppOpen) {
         stop ??= start();

@@ -1,4 +1,4 @@
-import { memo, useCallback } from 'react';
+import { memo, useCallback, useEffect, useRef } from 'react';
 import {
   type StyleProp,
   type TextStyle,
@@ -32,12 +32,17 @@ export const LotList = memo(function LotList(props: LotListProps) {
   const height = useRowHeight();
   const shownTitle = title.replace('_', ' ');
 
+  // A callback that changed with the lots would redraw all cards for each new price.
+  const shownItems = useRef(items);
+  useEffect(() => {
+    shownItems.current = items;
+  }, [items]);
   const watch = useCallback(
     (lotId: string, add: boolean) => {
-      const lot = items.find(({ lot_id }) => lot_id === lotId);
+      const lot = shownItems.current.find(({ lot_id }) => lot_id === lotId);
       return addToWatchList && lot ? addToWatchList(lotId, add, lot) : false;
     },
-    [items, addToWatchList],
+    [addToWatchList],
   );
   const renderItem = useCallback(
     ({ item, index }: { item: Lot; index: number }) => (

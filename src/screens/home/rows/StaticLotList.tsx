@@ -36,6 +36,7 @@ export function StaticLotList() {
             lotNumber={sale.lotNumber}
             timeStamp={sale.timestamp}
             status="COMPLETED_SOLD"
+            isSimpleAuction
             imageKey={getOldPictureUrl(sale.inventoryId)}
             containerStyles={styles.listItemContainer}
           />

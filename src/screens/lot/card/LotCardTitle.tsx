@@ -47,7 +47,7 @@ export function LotCardTitle(props: LotItemCardProps & { testID: string }) {
         style={[
           listView ? CommonTextStyles.body2StrongText : CommonTextStyles.body2Text,
           styles.itemTitle,
-          !listView && styles.itemTitleGrid,
+          !listView && !props.setFullWidthGrid && styles.itemTitleGrid,
         ]}
       >
         {title}

@@ -67,7 +67,7 @@ export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
   const testID = getCardTestId(props);
 
   const shown = { ...props, price, timeStamp, testID };
-  const watchButton = (
+  const watchButton = props.addToWatchList && (
     <WatchButton {...star} listView={listView} testID={`${testID}-watch-list-icon`} />
   );
   const removeBidButton = bulkBidAmount && props.removeBidFromQueue && (

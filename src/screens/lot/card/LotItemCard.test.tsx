@@ -1,0 +1,211 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { clearSession, setSession } from '../../../auth/session/actions';
+import { FeatureFlagContext } from '../../../flags/contexts';
+import type { FeatureFlagClient } from '../../../platform/featureFlags';
+import { type LiveUpdateHandler, subscribe } from '../../../platform/liveUpdates';
+import { ActionTypes } from '../../../store/actionTypes';
+import { createStore } from '../../../store/store';
+import type { Lot } from '../../../types/lot';
+import { OrvImage } from '../../../ui/orv/OrvImage';
+import { LotList } from '../../home/rows/LotList';
+import { getLotCardProps } from './getLotCardProps';
+import { LotItemCard, type LotItemCardProps } from './LotItemCard';
+
+jest.mock('../../../platform/liveUpdates', () => ({ subscribe: jest.fn() }));
+jest.mock('../../../ui/orv/OrvImage', () => ({ OrvImage: jest.fn(() => null) }));
+
+const MINUTE = 60_000;
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * MINUTE).toISOString();
+
+/** Without a window to measure, the list draws no rows. */
+jest.mock('../../../ui/List', () => ({ List: jest.requireActual('react-native').FlatList }));
+
+/** The open subscriptions by topic. */
+const topics = new Map<string, LiveUpdateHandler>();
+let store: ReturnType<typeof createStore>;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.UTC(2030, 0, 1) });
+  topics.clear();
+  jest.mocked(OrvImage).mockClear();
+  jest.mocked(subscribe).mockImplementation(([topic], handler) => {
+    topics.set(topic, handler);
+    return { unsubscribe: () => topics.delete(topic) };
+  });
+  store = createStore();
+  store.dispatch(setSession({ id: 'u1', email: 'ann@example.com' }));
+});
+afterEach(() => jest.useRealTimers());
+
+const flags = { variant: () => ({}) } as unknown as FeatureFlagClient;
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <FeatureFlagContext.Provider value={flags}>
+      <NavigationContainer>{children}</NavigationContainer>
+    </FeatureFlagContext.Provider>
+  </Provider>
+);
+
+const lot = (id: string): Lot => ({
+  lot_id: id,
+  title: `Lot ${id}`,
+  meta_slug: id,
+  auction_id: 'weekly',
+  status: 'Live',
+  current_price: 100,
+  number_of_bids: 3,
+  end_timestamp: inMinutes(30),
+});
+const card = (props: Partial<LotItemCardProps> = {}) => (
+  <LotItemCard {...getLotCardProps(lot('1'))} {...props} />
+);
+const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+/** Sends a live message and waits until the price has counted to its end. */
+const tell = (topic: string, value: object) => {
+  act(() => topics.get(topic)?.next({ value }));
+  wait(1);
+};
+const price = () => screen.getByTestId('lot-bid-price').children.join();
+
+test.each([
+  ['a bid', { type: 'BID_UPDATE', lot_id: '1', bid: 150 }, '$150', '29M 59S'],
+  [
+    'a new end',
+    { type: 'BID_UPDATE', lot_id: '1', bid: 0, new_end_timestamp: '2030-01-01T00:50' },
+    '$100',
+    '49M 59S',
+  ],
+  [
+    'both',
+    { type: 'BID_UPDATE', lot_id: '1', bid: 150, new_end_timestamp: '2030-01-01T00:50' },
+    '$150',
+    '29M 59S',
+  ],
+  ['a bid on another lot', { type: 'BID_UPDATE', lot_id: '2', bid: 150 }, '$100', '29M 59S'],
+  ['an id of another type', { type: 'BID_UPDATE', lot_id: 1, bid: 150 }, '$100', '29M 59S'],
+  ['other news', { type: 'OUTBID', lot_id: '1', bid: 150 }, '$100', '29M 59S'],
+])('a live message with %s', (_, message, newPrice, timeLeft) => {
+  render(card(), { wrapper });
+  tell('Lots/1', message);
+  expect(price()).toBe(newPrice);
+  expect(screen.getByText(timeLeft)).toBeOnTheScreen();
+});
+
+test('what a refreshed list brings takes the place of live news, and the other way round', () => {
+  render(card(), { wrapper });
+  tell('Lots/1', { type: 'BID_UPDATE', lot_id: '1', new_end_timestamp: inMinutes(50) });
+  screen.rerender(card({ timeStamp: inMinutes(40), price: 120 }));
+  wait(1);
+  expect(price()).toBe('$120');
+  expect(screen.getByText('39M 59S')).toBeOnTheScreen();
+  tell('Lots/1', { type: 'BID_UPDATE', lot_id: '1', bid: 130 });
+  expect(price()).toBe('$130');
+});
+
+test('only members get live prices, and only for lots that can still change', () => {
+  const rendered = render(card(), { wrapper });
+  expect([...topics.keys()]).toEqual(['Lots/1']);
+  act(() => {
+    store.dispatch(clearSession());
+  });
+  expect(topics.size).toBe(0);
+  act(() => {
+    store.dispatch(setSession({ id: 'u1', email: 'ann@example.com' }));
+  });
+  expect(topics.size).toBe(1);
+  rendered.rerender(card({ status: 'COMPLETED_SOLD' }));
+  expect(topics.size).toBe(0);
+});
+
+test('a card beneath another screen gets no messages', () => {
+  const Stack = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef<{ home: undefined; item: undefined }>();
+  render(
+    <Provider store={store}>
+      <FeatureFlagContext.Provider value={flags}>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator>
+            <Stack.Screen name="home">{() => card()}</Stack.Screen>
+            <Stack.Screen name="item">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </FeatureFlagContext.Provider>
+    </Provider>,
+  );
+  expect(topics.size).toBe(1);
+  act(() => navigation.navigate('item'));
+  expect(topics.size).toBe(0);
+  act(() => navigation.goBack());
+  expect(topics.size).toBe(1);
+});
+
+describe('the star', () => {
+  const isWatched = () => screen.queryByLabelText('Remove from Watch List') !== null;
+  const press = () => fireEvent.press(screen.getByTestId('auction-item-1-watch-list-icon'));
+
+  test('flips at once and back when the request fails', async () => {
+    let answer = () => {};
+    const addToWatchList = jest.fn(
+      () =>
+        new Promise<void>((resolve) => {
+          answer = resolve;
+        }),
+    );
+    render(card({ addToWatchList }), { wrapper });
+    press();
+    expect(addToWatchList).toHaveBeenCalledWith('1', true);
+    expect(isWatched()).toBe(true);
+    await act(async () => answer());
+    expect(isWatched()).toBe(false);
+  });
+
+  test('follows the stored watch list, and stays when the press starts nothing', () => {
+    render(card({ addToWatchList: () => false }), { wrapper });
+    press();
+    expect(isWatched()).toBe(false);
+    act(() => {
+      store.dispatch({ type: ActionTypes.ADD_TO_WATCHLIST, details: { watchlistLot: lot('1') } });
+    });
+    expect(isWatched()).toBe(true);
+  });
+});
+
+test.each<[string, Partial<LotItemCardProps>, (string | RegExp)[], (string | RegExp)[]]>([
+  [
+    'sold, cheap',
+    { status: 'COMPLETED_SOLD', price: 50, lotEndTimeStamp: '' },
+    ['$69', /^Ended: /],
+    [],
+  ],
+  ['sold', { status: 'COMPLETED_SOLD', price: 100, buyersPremium: 20 }, ['$120'], []],
+  ['passed', { status: 'COMPLETED_UNSOLD', price: 300, reserve: 500 }, ['3 bids'], ['$300']],
+  ['unsold', { status: 'COMPLETED_UNSOLD', price: 300, reserve: 200 }, ['$300'], []],
+  ['one bid', { numberOfBids: 1 }, ['1 bid'], []],
+  ['extended', { status: 'EXTENDED' }, ['Extended Bidding'], []],
+  ['listing', { isFixedPrice: true, isOffersAllowed: true }, ['$100', 'or Best Offer'], ['3 bids']],
+])('%s', (_, props, shown, missing) => {
+  render(card(props), { wrapper });
+  for (const text of shown) expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const text of missing) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a bid redraws its card only, and a tick no card', () => {
+  const drawn = () => {
+    const titles = jest.mocked(OrvImage).mock.calls.map(([{ alt }]) => alt);
+    jest.mocked(OrvImage).mockClear();
+    return titles;
+  };
+  const lots = ['1', '2', '3'].map(lot);
+  render(<LotList title="Most_Bids" items={lots} />, { wrapper });
+  expect(drawn().length).toBeGreaterThan(2);
+  wait(5);
+  expect(screen.getAllByText('29M 55S')).toHaveLength(3);
+  expect(drawn()).toEqual([]);
+  tell('Lots/2', { type: 'BID_UPDATE', lot_id: '2', bid: 150 });
+  expect(screen.getByText('$150')).toBeOnTheScreen();
+  expect(drawn()).toEqual(['Lot 2']);
+});
