@@ -31,78 +31,71 @@ const LOTS_SIZE = 10;
 const MARKETPLACE_SIZE = 20;
 const unavailable = { errorMessage: 'Search is unavailable' };
 
-// Every connected component has operations of its own, but all fill the same two results.
-const lotAnswers = createAnswerOrder();
-const marketplaceAnswers = createAnswerOrder();
+/** The two searches that run side by side. Their answers are kept apart, each in order. */
+const kinds = {
+  lots: {
+    name: 'searchData',
+    answers: createAnswerOrder(),
+    found: (searchData?: TypeAheadResult) =>
+      ({ type: ActionTypes.ADD_SEARCH_DATA, details: { searchData } }) as const,
+    failed: { type: ActionTypes.ERROR_SEARCH_DATA, details: unavailable },
+  },
+  marketplace: {
+    name: 'marketplaceSearchData',
+    answers: createAnswerOrder(),
+    found: (marketplaceSearchData?: TypeAheadResult) =>
+      ({
+        type: ActionTypes.ADD_MARKETPLACE_SEARCH_DATA,
+        details: { marketplaceSearchData },
+      }) as const,
+    failed: { type: ActionTypes.ERROR_MARKETPLACE_SEARCH_DATA, details: unavailable },
+  },
+} as const;
 
 const readSearch = (_: AppDispatch, getState: () => RootState) => getState().search;
 
 export const searchOperations = (dispatch: AppDispatch) => {
-  /** A reply without a result leaves the stored one; where there is none yet, nothing was found. */
-  function orStored(
-    result: TypeAheadResult | undefined,
-    name: 'searchData' | 'marketplaceSearchData',
-  ): TypeAheadResult | undefined {
-    return result ?? (dispatch(readSearch)[name] ? undefined : { lots: [] });
-  }
-
-  async function searchLots(
+  async function ask(
+    kind: keyof typeof kinds,
     reply: Promise<SearchResponse>,
     readResult: (reply: SearchResponse) => TypeAheadResult | undefined,
   ) {
-    const isInOrder = lotAnswers.start();
-    try {
-      const result = readResult(await reply);
-      if (!isInOrder()) return;
-      const searchData = orStored(result, 'searchData');
-      dispatch({ type: ActionTypes.ADD_SEARCH_DATA, details: { searchData } });
-    } catch {
-      if (isInOrder()) dispatch({ type: ActionTypes.ERROR_SEARCH_DATA, details: unavailable });
-    }
-  }
-
-  async function searchMarketplace(
-    reply: Promise<SearchResponse>,
-    readResult: (reply: SearchResponse) => TypeAheadResult | undefined,
-  ) {
-    const isInOrder = marketplaceAnswers.start();
-    try {
-      const result = readResult(await reply);
-      if (!isInOrder()) return;
-      const marketplaceSearchData = orStored(result, 'marketplaceSearchData');
-      dispatch({
-        type: ActionTypes.ADD_MARKETPLACE_SEARCH_DATA,
-        details: { marketplaceSearchData },
-      });
-    } catch {
-      if (!isInOrder()) return;
-      dispatch({ type: ActionTypes.ERROR_MARKETPLACE_SEARCH_DATA, details: unavailable });
-    }
+    const { name, answers, found, failed } = kinds[kind];
+    const isInOrder = answers.start();
+    const action = await reply.then(readResult).then(
+      // A reply without a result keeps the stored one. Where there is none yet, nothing was found.
+      (result) => found(result ?? (dispatch(readSearch)[name] ? undefined : { lots: [] })),
+      () => failed,
+    );
+    if (isInOrder()) dispatch(action);
   }
 
   return {
     ...userSearchOperations(dispatch),
 
     getAlgoliaSearchData({ query, size, ...search }: AlgoliaSearch) {
-      return searchLots(
+      return ask(
+        'lots',
         getAlgoliaSearchData({ ...search, queryType: query, size: size || LOTS_SIZE }),
         ({ searchalgolia }) => searchalgolia,
       );
     },
 
     getSearchData({ size, ...search }: TypeAheadSearch & { queryType?: string }) {
-      return searchLots(getSearchData({ ...search, size: size || LOTS_SIZE }), ({ body }) => body);
+      return ask('lots', getSearchData({ ...search, size: size || LOTS_SIZE }), ({ body }) => body);
     },
 
     getAlgoliaMarketplaceSearchData(...query: MarketplaceQuery) {
-      return searchMarketplace(
+      return ask(
+        'marketplace',
         getAlgoliaMarketplaceSearchData(...withSize(query)),
         ({ searchalgolia }) => searchalgolia,
       );
     },
 
     getMarketplaceSearchData(...query: MarketplaceQuery) {
-      return searchMarketplace(
+      return ask(
+        'marketplace',
         getMarketplaceSearchData(...withSize(query)),
         ({ statusCode, body }) => {
           if (statusCode !== 200) throw new Error(unavailable.errorMessage);
@@ -112,8 +105,8 @@ export const searchOperations = (dispatch: AppDispatch) => {
     },
 
     resetSearchData() {
-      lotAnswers.forgetPending();
-      marketplaceAnswers.forgetPending();
+      kinds.lots.answers.forgetPending();
+      kinds.marketplace.answers.forgetPending();
       dispatch({ type: ActionTypes.RESET_SEARCH_DATA });
     },
 
