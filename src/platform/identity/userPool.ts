@@ -32,7 +32,9 @@ export async function callUserPool(
 
 /** Makes the tokens those of the library's session, as if it had signed the user in itself. */
 export async function storeTokens(tokens: NewTokens): Promise<void> {
-  const { auth, tokenOrchestrator } = await loadIdentity();
+  const { auth, cognito, tokenOrchestrator } = await loadIdentity();
+  // The identity pool refuses these tokens for the identity of whoever was signed in before.
+  await cognito.cognitoCredentialsProvider.clearCredentialsAndIdentityId();
   const accessToken = auth.decodeJWT(tokens.accessToken);
   const { iat = 0, username } = accessToken.payload;
   await tokenOrchestrator.setTokens({

@@ -76,7 +76,7 @@ export function CodeForm({ onSubmit, onResend, email, subTitle }: CodeFormProps)
       <OrvText style={CommonTextStyles.subtitle1Text}>
         {authI18n.string(enterCodePageKeys.enterVerificationText, { email })}
       </OrvText>
-      {subTitle ? <OrvText style={CommonTextStyles.body2Text}>{subTitle}</OrvText> : null}
+      {subTitle ? <OrvText style={CommonTextStyles.body4Text}>{subTitle}</OrvText> : null}
       <OtpInput
         ref={input}
         numberOfDigits={6}

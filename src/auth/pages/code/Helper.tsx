@@ -20,7 +20,7 @@ export function Helper({ disabled, onResend }: HelperProps) {
 
   if (isActive) {
     return (
-      <OrvText style={CommonTextStyles.body2Text}>
+      <OrvText style={CommonTextStyles.body4Text}>
         {authI18n.string(resendTimeout, { timer })}
       </OrvText>
     );
@@ -33,7 +33,7 @@ export function Helper({ disabled, onResend }: HelperProps) {
 
   return (
     <View style={styles.row}>
-      <OrvText style={CommonTextStyles.body2Text}>{authI18n.string(stillNoCode)}</OrvText>
+      <OrvText style={CommonTextStyles.body4Text}>{authI18n.string(stillNoCode)}</OrvText>
       <TextButton
         title={authI18n.string(translationKeys.buttons.buttonKeys.resendCode)}
         onPress={resend}

@@ -77,12 +77,14 @@ export function ChangePasswordForm(props: ChangePasswordFormProps) {
       <OrvText role="alert" style={sharedFormStyles.errorText}>
         {error}
       </OrvText>
-      <SubmitButton
-        title={authI18n.string(submit)}
-        onPress={form.submit}
-        isLoading={form.isSubmitting}
-        testID="change-password-button"
-      />
+      <View style={[authPageStyles.buttonContainer, authPageStyles.spacerSm]}>
+        <SubmitButton
+          title={authI18n.string(submit)}
+          onPress={form.submit}
+          isLoading={form.isSubmitting}
+          testID="change-password-button"
+        />
+      </View>
     </View>
   );
 }
