@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useDeferredValue } from 'react';
 import { HomeLotRow, type HomeLotRowProps } from './HomeLotRow';
 import { LotRowSkeleton } from './LotRowSkeleton';
 import { lotRowQuery } from './useHomeRows';
@@ -9,7 +10,8 @@ interface CachedLotRowProps extends Pick<HomeLotRowProps, 'addToWatchList'> {
 
 /** A row of Home that loads by itself. One that can't be loaded keeps its title. */
 export function CachedLotRow({ queryType, addToWatchList }: CachedLotRowProps) {
-  const { data } = useQuery(lotRowQuery(queryType));
+  // Many cards take a while to draw: what stands above them, and every tap, goes first.
+  const data = useDeferredValue(useQuery(lotRowQuery(queryType)).data);
   if (!data) return <LotRowSkeleton />;
   return (
     <HomeLotRow
