@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
+  Platform,
   RefreshControl,
   ScrollView,
   StyleSheet,
@@ -24,6 +25,9 @@ interface ScreenWrapperProps {
 }
 
 const pickStyles = CombineResponsiveStyles(CommonScreenStyles);
+
+/** A browser takes every scrolling for a drag, also that which brings a field into view. */
+const keyboardDismissMode = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** The frame around the content of most screens. */
 export function ScreenWrapper(props: ScreenWrapperProps) {
@@ -54,7 +58,7 @@ export function ScreenWrapper(props: ScreenWrapperProps) {
       style={screen.mainContainer}
       contentContainerStyle={styles.fill}
       nestedScrollEnabled
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={keyboardDismissMode}
       keyboardShouldPersistTaps="handled"
       refreshControl={
         isRefreshing === undefined ? undefined : (

@@ -14,9 +14,6 @@ export function watchFocus({ onKey, onLeave }: FocusWatcher): ViewProps {
   const props = {
     // Buttons and fields keep the keys that they handle from going further up.
     onKeyDownCapture: (event: KeyboardEvent) => {
-      const target = event.target as HTMLElement;
-      // Enter on a link is left to the browser, which follows real anchors only.
-      if (event.key === 'Enter' && target.matches(LINKS)) target.click();
       // Otherwise the page would scroll as well.
       if (event.key === 'ArrowDown' || event.key === 'ArrowUp') event.preventDefault();
       onKey(event.key);

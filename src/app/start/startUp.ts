@@ -6,6 +6,7 @@ import { Tracker } from '../../analytics/tracker';
 import { configureApiClient } from '../../api/client';
 import { AuthRepository } from '../../auth/identity/AuthRepository';
 import { AWSConfigure } from '../../auth/identity/configuration';
+import { followLinksByKeyboard } from '../../platform/linkKeys';
 import { keepSplash } from '../../platform/splash';
 import { createAppStore } from '../../store/store';
 
@@ -15,6 +16,8 @@ configureApiClient({
   signOut: () => AuthRepository.signOut(),
   trackError: (report) => Tracker.getInstance().track('API Error', { ...report }),
 });
+
+followLinksByKeyboard();
 
 // The order matters: the identity service comes before analytics, these before the stored session.
 LogBox.ignoreLogs(['EventEmitter.removeListener']);

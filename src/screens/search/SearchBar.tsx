@@ -82,12 +82,15 @@ export const SearchBar = withShop(function SearchBar(props: SearchBarProps) {
     onClickHandler: submit,
   };
 
+  // Nothing is asked for an empty query, so there would never be an answer to show.
+  const hasResults = isOpen && Boolean(text?.trim());
+
   if (props.pallet === 'MOBILE') {
     return (
       <MobileSearchBar
         text={text}
         userSearch={shop.userSearch}
-        isOpen={isOpen}
+        isOpen={hasResults}
         isSearchTab={props.isSearchTab}
         panel={panel}
         onType={type}
@@ -103,7 +106,7 @@ export const SearchBar = withShop(function SearchBar(props: SearchBarProps) {
   return (
     <WideSearchBar
       text={text}
-      isOpen={isOpen}
+      isOpen={hasResults}
       panel={panel}
       onType={type}
       onSubmit={submit}

@@ -26,9 +26,8 @@ export function WideSearchBar(props: WideSearchBarProps) {
   const field = useRef<TextInput>(null);
   const screen = useWindowDimensions();
 
-  // The card keeps its height from answer to answer: it has less of it only before any typing.
-  const hasResults = Boolean(text) || panel.isSearchPromiseResolved;
-  const height = Math.min(hasResults ? 600 : 240, screen.height - CARD_MARGIN);
+  // The card keeps its height from answer to answer.
+  const height = Math.min(CARD_HEIGHT, screen.height - CARD_MARGIN);
 
   const handleKey = (key: string) => {
     if (key === 'Escape') onLeave();
@@ -87,6 +86,7 @@ export function WideSearchBar(props: WideSearchBarProps) {
 }
 
 const HEIGHT = 48;
+const CARD_HEIGHT = 600;
 const CARD_MARGIN = 24;
 
 const styles = StyleSheet.create({

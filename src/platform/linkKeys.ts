@@ -1,0 +1,2 @@
+/** The phone's links are pressed; there are no keys to follow. */
+export function followLinksByKeyboard(): void {}
