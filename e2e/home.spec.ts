@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './house';
+
+async function signIn(page: Page, email: string) {
+  await page.goto('/');
+  await page.getByTestId('signin-signup-button').click();
+  await page.locator('[autocomplete=username]').fill(email);
+  await page.getByTestId('enter-email-button').click();
+  await page.locator('[autocomplete=current-password]').fill('Velmor-123');
+  await page.getByTestId('sign-in-button').click();
+  await expect(page.getByTestId('orv-footer-sign-up-now')).toHaveText('Get Started');
+}
+
+const cardIn = (page: Page, row: string) =>
+  page.locator(`[data-testid^="auction-item-"][data-testid$="-${row}"]`);
+
+test('prices follow rival bids, even after a lost connection', async ({ page, house }) => {
+  await house.control('rivals', { active: false });
+  await signIn(page, 'buyer@velmor.test');
+  const card = cardIn(page, 'most-bids-1');
+  const lotId = (await card.getAttribute('data-testid'))?.split('-')[2];
+  const price = card.getByTestId('lot-bid-price');
+  const bid = async () => {
+    const before = await price.textContent();
+    await house.control('bid', { lotId });
+    await expect(price).not.toHaveText(before ?? '');
+  };
+  await bid();
+  // What was bid while nobody listened is asked for once the connection is back.
+  await house.control('drop-connections', {});
+  await bid();
+  await bid();
+});
+
+test('a starred lot joins the watch row, unless the house refuses', async ({ page, house }) => {
+  await signIn(page, 'new@velmor.test');
+  const card = cardIn(page, 'most-views-1');
+  const title = (await card.getByTestId(/title-link$/).getAttribute('aria-label')) ?? '';
+  const star = card.getByTestId(/watch-list-icon$/);
+  const watchList = page.getByRole('heading', { name: 'Watch List' });
+
+  await house.control('next', { path: '/api/watchlist', method: 'PUT', status: 500, delay: 500 });
+  await star.click();
+  await expect(star).toHaveAccessibleName('Remove from Watch List');
+  await expect(star).toHaveAccessibleName('Add to Watch List');
+  await expect(watchList).toHaveCount(0);
+  await star.click();
+  await expect(watchList).toBeVisible();
+  await expect(cardIn(page, 'watch-list-1').getByLabel(title).first()).toBeVisible();
+});
+
+test('a guest who stars a lot is asked to sign in', async ({ page }) => {
+  await page.goto('/');
+  await cardIn(page, 'featured-1')
+    .getByTestId(/watch-list-icon$/)
+    .click();
+  await expect(page.getByText('Must be signed in to watch a lot')).toBeVisible();
+});
+
+test('an auction opens the lots that it has', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('link', { name: 'The Weekly Auction' }).click();
+  await expect(page).toHaveURL(/\/buy\?Auctions=weekly-current$/);
+});
