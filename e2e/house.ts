@@ -15,7 +15,12 @@ export class AuctionHouse {
   static async open(): Promise<AuctionHouse> {
     const child = spawn(process.execPath, ['--import', 'tsx', 'backend/server.ts'], {
       cwd: root,
-      env: { ...process.env, PORT: '0', APP_DIR: join(root, 'dist/web'), RIVALS: 'off' },
+      env: {
+        ...process.env,
+        PORT: '0',
+        APP_DIR: process.env.APP_DIR ?? join(root, 'dist/web'),
+        RIVALS: 'off',
+      },
       stdio: ['ignore', 'pipe', 'inherit'],
     });
     const lines = createInterface({ input: child.stdout });

@@ -1,0 +1,190 @@
+import type { Page } from '@playwright/test';
+import { type AuctionHouse, expect, test } from './house';
+
+const PASSWORD = 'Velmor-123';
+const BUYER = 'buyer@velmor.test';
+
+interface Told {
+  what: string;
+  details: { email: string; purpose: string; code: string };
+}
+
+/** The newest code that the house has e-mailed to somebody. */
+async function codeFor(house: AuctionHouse, email: string, purpose: string): Promise<string> {
+  const find = async () => {
+    const told = await house.control<Told[]>('told');
+    return told.findLast(
+      ({ what, details }) =>
+        what === 'code' && details.email === email && details.purpose === purpose,
+    )?.details.code;
+  };
+  await expect.poll(find).toBeTruthy();
+  return (await find()) ?? '';
+}
+
+async function enterEmail(page: Page, email: string): Promise<void> {
+  await page.goto('/signIn');
+  await page.getByTestId('email').fill(email);
+  await page.getByTestId('enter-email-button').tap();
+}
+
+async function enterPassword(page: Page, password: string): Promise<void> {
+  await page.getByTestId('password').fill(password);
+  await page.getByTestId('sign-in-button').tap();
+}
+
+async function expectAccountOf(page: Page, email: string): Promise<void> {
+  await page.getByRole('tab', { name: 'Account' }).tap();
+  await expect(page.getByText(email)).toBeVisible();
+}
+
+async function signIn(page: Page, email = BUYER): Promise<void> {
+  await enterEmail(page, email);
+  await enterPassword(page, PASSWORD);
+  await expectAccountOf(page, email);
+}
+
+test('a newcomer signs up, confirms the address and is signed in', async ({ page, house }) => {
+  const email = 'newcomer@velmor.test';
+  await enterEmail(page, email);
+  await expect(page.getByRole('heading', { name: 'Create an account' })).toBeVisible();
+
+  await page.getByTestId('create-account-button').tap();
+  await expect(page.getByText('First name is required')).toBeVisible();
+  await expect(page.getByTestId('givenName')).toBeFocused();
+
+  await page.getByTestId('givenName').fill('Nora');
+  await page.getByTestId('familyName').fill('Lind');
+  await page.getByLabel('Phone Number').fill('+1 202 555 0143');
+  await page.getByTestId('password').fill(`${PASSWORD} `);
+  await page.getByTestId('confirmPassword').fill(PASSWORD);
+  await page.getByTestId('create-account-button').tap();
+
+  const code = page.getByTestId('code');
+  await code.fill('000000');
+  await page.getByTestId('confirm-code-button').tap();
+  await expect(page.getByText('Verification code is either expired or invalid')).toBeVisible();
+  await code.fill(` ${await codeFor(house, email, 'sign-up')} `);
+  await page.getByTestId('confirm-code-button').tap();
+  await expectAccountOf(page, email);
+  await expect(page.getByText('Nora Lind')).toBeVisible();
+});
+
+test('who signs in is still signed in after a reload', async ({ page }) => {
+  await enterEmail(page, BUYER);
+  await enterPassword(page, 'not-the-password');
+  await expect(page.getByText('The combination of email and password')).toHaveCount(2);
+  await enterPassword(page, PASSWORD);
+  await expectAccountOf(page, BUYER);
+  await page.reload();
+  await expect(page.getByText(BUYER)).toBeVisible();
+});
+
+async function askForResetCode(page: Page, house: AuctionHouse, email: string): Promise<void> {
+  await page.getByTestId('enter-email-button').tap();
+  await expect(page.getByRole('heading', { name: 'Create a new password' })).toBeVisible();
+  await page.getByTestId('code').fill(await codeFor(house, email, 'password-reset'));
+}
+
+async function setPassword(page: Page, password: string): Promise<void> {
+  await page.getByTestId('password').fill(password);
+  await page.getByTestId('confirmPassword').fill(password);
+  await page.getByTestId('reset-password-button').tap();
+}
+
+test('a forgotten password is replaced with a code', async ({ page, house }) => {
+  await enterEmail(page, BUYER);
+  await page.getByText('Forgot password?').tap();
+  await askForResetCode(page, house, BUYER);
+  await setPassword(page, PASSWORD);
+  await expect(page.getByRole('alert')).toHaveText(/cannot be any of your previous passwords/);
+  await setPassword(page, 'Another-456');
+  await expect(page.getByText('You successfully updated your password.')).toBeVisible();
+  await enterPassword(page, 'Another-456');
+  await expectAccountOf(page, BUYER);
+});
+
+test('an older account moves over with a new password', async ({ page, house }) => {
+  const email = 'older@velmor.test';
+  await enterEmail(page, email);
+  await expect(page.getByText('Your password has expired and must be reset.')).toBeVisible();
+  await askForResetCode(page, house, email);
+  await setPassword(page, 'Another-456');
+  await expect(page.getByText('You successfully updated your password.')).toBeVisible();
+  await enterPassword(page, 'Another-456');
+  await expectAccountOf(page, email);
+});
+
+test.describe('with Pexa', () => {
+  test.beforeEach(({ house }) => house.control('flags', { 'signin-with-pexa': 'on' }));
+
+  const start = async (page: Page, name: string) => {
+    await page.goto('/signIn');
+    await page.getByTestId('pexa-button').tap();
+    await page.getByRole('button', { name }).tap();
+  };
+
+  test('an account that has the same address is linked with a code', async ({ page, house }) => {
+    const email = 'pexa-unlinked@velmor.test';
+    await start(page, email);
+    const code = page.getByTestId('otp-input-hidden');
+    await expect(code).toBeFocused();
+    const right = await codeFor(house, email, 'pexa-link');
+    await page.keyboard.type(right === '000000' ? '111111' : '000000');
+    await expect(page.getByTestId('otp-input-error')).toHaveText(/incorrect/);
+    await expect(code).toHaveValue('');
+    await page.keyboard.type(right);
+    await expectAccountOf(page, email);
+  });
+
+  test('somebody without an account gets one', async ({ page, house }) => {
+    const email = 'pexa-new@velmor.test';
+    await start(page, email);
+    await page.getByTestId('create-account-button').tap();
+    await expect(page.getByTestId('otp-input-hidden')).toBeFocused();
+    await page.keyboard.type(await codeFor(house, email, 'pexa-link'));
+    await expectAccountOf(page, email);
+  });
+
+  test('a return that this app did not ask for signs nobody in', async ({ page }) => {
+    await page.goto('/signInPexaRedirect?code=stolen&state=unknown');
+    await expect(page.getByText('There was an error, please try again')).toBeVisible();
+    await expect(page.getByTestId('enter-email-button')).toBeVisible();
+  });
+});
+
+test('the profile changes only after the user proved who they are', async ({ page, house }) => {
+  await house.control('flags', { 'step-up-requirement': 'on' });
+  await signIn(page);
+  await page.getByTestId('account-edit-profile').tap();
+  await page.getByText('Email me').tap();
+  await expect(page.getByTestId('otp-input-hidden')).toBeFocused();
+  await page.keyboard.type(await codeFor(house, BUYER, 'step-up'));
+  await page.getByLabel('First Name').fill('Daniela');
+  await page.getByTestId('save-profile').tap();
+  await expect(page.getByText('Daniela Reed')).toBeVisible();
+});
+
+test('a session that the services refuse ends', async ({ page, house }) => {
+  await signIn(page);
+  await house.control('identity/refuse', { email: BUYER });
+  await page.getByTestId('account-edit-profile').tap();
+  await page.getByTestId('save-profile').tap();
+  await expect(page.getByTestId('account-sign-in')).toBeVisible();
+});
+
+test('after signing out only the remembered address is left', async ({ page }) => {
+  await signIn(page);
+  await page.getByTestId('account-log-out').tap();
+  await expect(page.getByTestId('account-sign-in')).toBeVisible();
+
+  const left = () =>
+    page.evaluate(() =>
+      Object.entries(localStorage)
+        .filter(([key, value]) => /velmor\.test|Reed|eyJ/.test(key + value))
+        .map(([key]) => key),
+    );
+  await expect.poll(left).toEqual(['lastUserEmail']);
+  await page.getByTestId('account-sign-in').tap();
+  await expect(page.getByTestId('email')).toHaveValue(BUYER);
+});
