@@ -11,6 +11,7 @@ import {
 import { CommonScreenStyles } from '../ui/theme/commonStyles';
 import { CombineResponsiveStyles } from '../ui/theme/responsive';
 import { grays } from '../ui/theme/tokens';
+import { ScreenCovers } from './ScreenCovers';
 
 interface ScreenWrapperProps {
   children?: ReactNode;
@@ -48,27 +49,31 @@ export function ScreenWrapper(props: ScreenWrapperProps) {
 
   if (!isScrollViewEnabled) {
     return (
-      <View style={screen.mainContainer} testID="screen-wrapper-simple-view">
-        {content}
-      </View>
+      <ScreenCovers>
+        <View style={screen.mainContainer} testID="screen-wrapper-simple-view">
+          {content}
+        </View>
+      </ScreenCovers>
     );
   }
   return (
-    <ScrollView
-      style={screen.mainContainer}
-      contentContainerStyle={styles.fill}
-      nestedScrollEnabled
-      keyboardDismissMode={keyboardDismissMode}
-      keyboardShouldPersistTaps="handled"
-      refreshControl={
-        isRefreshing === undefined ? undefined : (
-          <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />
-        )
-      }
-      testID="screen-wrapper-scroll-view"
-    >
-      {content}
-    </ScrollView>
+    <ScreenCovers>
+      <ScrollView
+        style={screen.mainContainer}
+        contentContainerStyle={styles.fill}
+        nestedScrollEnabled
+        keyboardDismissMode={keyboardDismissMode}
+        keyboardShouldPersistTaps="handled"
+        refreshControl={
+          isRefreshing === undefined ? undefined : (
+            <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />
+          )
+        }
+        testID="screen-wrapper-scroll-view"
+      >
+        {content}
+      </ScrollView>
+    </ScreenCovers>
   );
 }
 

@@ -15,6 +15,7 @@ export interface SessionUser {
 
 /** What waits for the user in the account area. */
 export interface UserAccountBadges {
+  hasNotification?: boolean;
   offerNotifications?: { hasCounterOffers?: boolean };
   sellingNotifications?: { hasOffers?: boolean; hasCounterOffers?: boolean };
 }

@@ -1,24 +1,67 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { OrvIcomoonIcon } from '../../ui/icons/OrvIcomoonIcon';
-import { BrandLogoSVG } from '../../ui/orv/BrandLogo';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
+import { useTridDeprecationBannerFF } from '../../auth/session/useTridDeprecationBannerFF';
+import { PageNames } from '../../config/pageNames';
+import { searchOperations } from '../../store/connectors/withSearch';
+import { useAppSelector, useOperations } from '../../store/hooks';
 import { color } from '../../ui/theme/tokens';
+import { AnnouncementBar } from '../menus/AnnouncementBar';
+import { BackArrow } from '../menus/BackArrow';
+import { statusBarSpace } from '../menus/statusBarSpace';
+import { HeaderSearchField } from './HeaderSearchField';
+import { SearchTabButton } from './SearchTabButton';
+import { useHeaderActions } from './useHeaderActions';
 
 export interface AppHeaderProps extends NativeStackHeaderProps {
+  /** The first screen of the tab's stack. */
   initialRouteName: string;
   jumpTo: (tab: string) => void;
 }
 
-export function AppHeader({ navigation, route, initialRouteName }: AppHeaderProps) {
+/** The search header: the field itself on the Search tab, elsewhere a way there. */
+export function AppHeader({ navigation, route, initialRouteName, jumpTo }: AppHeaderProps) {
+  const field = useRef<TextInput>(null);
+  const { setIsSearchInputFocused } = useOperations(searchOperations);
+  const hasQuery = useAppSelector(({ shop }) => Boolean(shop.userSearch));
+  const { goBack, clear, submit } = useHeaderActions({
+    navigation,
+    route,
+    initialRouteName,
+    field,
+  });
+  const { isLoggedIn } = useIsSessionActive();
+  const hasBanner = useTridDeprecationBannerFF() && !isLoggedIn;
+
+  const isSearchTab = initialRouteName === PageNames.search;
+  const isAtRoot = initialRouteName === route.name;
+
+  useEffect(() => {
+    if (!isSearchTab) return;
+    return navigation.addListener('blur', () => {
+      field.current?.blur();
+      setIsSearchInputFocused(false);
+    });
+  }, [navigation, isSearchTab, setIsSearchInputFocused]);
+
   return (
     <View style={styles.bar}>
-      {route.name !== initialRouteName && (
-        <Pressable role="button" accessibilityLabel="Back" onPress={() => navigation.goBack()}>
-          <OrvIcomoonIcon name="arrow_back" size={24} color={color.lightForeground1} />
-        </Pressable>
-      )}
-      <View style={styles.logo}>
-        <BrandLogoSVG SVGFill={color.lightForeground1} />
+      <View style={hasBanner && styles.underBanner}>
+        <AnnouncementBar />
+      </View>
+      <View style={styles.row}>
+        {((isSearchTab && hasQuery) || !isAtRoot) && <BackArrow onPress={goBack} />}
+        {isSearchTab ? (
+          <HeaderSearchField
+            ref={field}
+            showOnly={(route.params as { show_only?: string } | undefined)?.show_only}
+            onSubmit={submit}
+            onClear={clear}
+          />
+        ) : (
+          <SearchTabButton onPress={() => jumpTo('Search')} />
+        )}
       </View>
     </View>
   );
@@ -26,14 +69,11 @@ export function AppHeader({ navigation, route, initialRouteName }: AppHeaderProp
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    height: 60,
-    paddingHorizontal: 16,
+    paddingTop: statusBarSpace + 10,
     backgroundColor: color.lightBackground1,
     borderBottomWidth: 1,
     borderBottomColor: color.lightStroke2,
   },
-  logo: { width: 90, height: 28 },
+  underBanner: { marginBottom: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingBottom: 10, paddingHorizontal: 4 },
 });

@@ -1,0 +1,13 @@
+import { getUserCurrentBalance } from '../../api/balance';
+import { useHeaderRequest } from './useHeaderRequest';
+
+/** The user's cash balance. For a guest the service would answer that nobody is signed in. */
+export function useBalance(userId?: string): number {
+  const reply = useHeaderRequest({
+    name: 'balance',
+    userId,
+    isEnabled: Boolean(userId),
+    send: getUserCurrentBalance,
+  });
+  return reply?.currentBalance ?? 0;
+}

@@ -1,0 +1,30 @@
+import { useQuery } from '@tanstack/react-query';
+
+/** For how long, in milliseconds, one answer serves the headers of all screens. */
+const FRESH_TIME = 30_000;
+
+interface HeaderRequest<T> {
+  name: string;
+  /** Whom the answer is for. Somebody else's is never given, nor kept. */
+  userId?: string;
+  isEnabled?: boolean;
+  send: () => Promise<T>;
+}
+
+/**
+ * Asks for something that every header shows. Each screen has a header of its own, so they share
+ * the answer, and it is asked for again only when a further screen opens some time later.
+ */
+export function useHeaderRequest<T>({ name, userId, isEnabled = true, send }: HeaderRequest<T>) {
+  const { data } = useQuery({
+    queryKey: ['header', name, userId],
+    // What only fills the store gives no answer of its own.
+    queryFn: async () => (await send()) ?? null,
+    enabled: isEnabled,
+    staleTime: FRESH_TIME,
+    gcTime: 0,
+    refetchOnWindowFocus: false,
+    notifyOnChangeProps: ['data'],
+  });
+  return data ?? undefined;
+}

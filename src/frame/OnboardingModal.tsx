@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { env } from '../config/env';
+import { appI18n, translationKeys } from '../i18n/i18n';
+import { getBuildNumber, getVersion } from '../platform/device';
+import { BrandLogoSVG } from '../ui/orv/BrandLogo';
+import { ModalFrame } from '../ui/orv/modals/ModalFrame';
+import { OrvAppLoginButton } from '../ui/orv/modals/OrvAppLoginButton';
+import { OrvButton } from '../ui/orv/OrvButton';
+import { OrvImage } from '../ui/orv/OrvImage';
+import { OrvText } from '../ui/orv/OrvText';
+import { CommonTextStyles } from '../ui/theme/textStyles';
+import { color } from '../ui/theme/tokens';
+
+const banner = `${env.cloudFrontURL}/assets/images/onboarding/sample-lots-black-background.jpg`;
+
+interface OnboardingModalProps {
+  isVisible: boolean;
+  closeModal: () => void;
+}
+
+/** Welcomes whoever opens the app for the first time. Only its two buttons close it. */
+export function OnboardingModal({ isVisible, closeModal }: OnboardingModalProps) {
+  const { buttonKeys } = translationKeys.buttons;
+  return (
+    <ModalFrame isVisible={isVisible} size="screen" testID="onboarding">
+      <View style={styles.page}>
+        <OrvImage src={banner} isBackdrop style={styles.banner} />
+        <View style={styles.logo}>
+          <BrandLogoSVG SVGFill={color.lightBackground1} />
+        </View>
+        <OrvText testID="onboarding-description" style={styles.tagline}>
+          {appI18n.string(translationKeys.Account.messages.messagesKeys.onboardingDescription)}
+        </OrvText>
+        <View style={styles.footer}>
+          <OrvAppLoginButton
+            title={appI18n.string(buttonKeys.signInSignUp)}
+            buttonStyles={[styles.button, styles.signIn]}
+            onSuccess={closeModal}
+            onFailure={closeModal}
+          />
+          <OrvButton
+            pallet="white"
+            title={appI18n.string(buttonKeys.continueAsGuest)}
+            styles={[styles.button, styles.guest]}
+            onPress={closeModal}
+          />
+          <OrvText style={styles.version}>
+            {`Version: ${getVersion()} | Build: ${getBuildNumber()}`}
+          </OrvText>
+        </View>
+      </View>
+    </ModalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.darkBackground1,
+  },
+  banner: { position: 'absolute', top: 0, width: '100%', height: 400 },
+  logo: { width: '100%', height: 140 },
+  tagline: {
+    ...CommonTextStyles.display5Text,
+    maxWidth: 320,
+    marginBottom: 120,
+    color: color.lightBackground1,
+    textAlign: 'center',
+  },
+  footer: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    alignItems: 'center',
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: color.darkStroke2,
+    backgroundColor: color.darkBackground1,
+  },
+  button: { maxWidth: 480, marginVertical: 0, borderRadius: 8, borderWidth: 1 },
+  signIn: { borderColor: color.lightBackground1 },
+  guest: { marginTop: 12 },
+  version: {
+    ...CommonTextStyles.caption3Text,
+    width: '100%',
+    paddingVertical: 16,
+    color: color.darkForeground2,
+    textAlign: 'center',
+    backgroundColor: color.black,
+  },
+});
