@@ -24,6 +24,7 @@ export function AuthField<Values extends AuthFormValues>({
     <MapFormFields
       {...formikFieldToMapFormFieldsProps(field, { ...form, submitForm: form.submit })}
       {...register}
+      onBlur={() => form.leaveField(field.name)}
       onKeyPress={undefined}
       onSubmitEditing={form.submit}
       // The phone puts its keyboard away. A browser, which knows only the second, keeps the focus.

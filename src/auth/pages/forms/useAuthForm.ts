@@ -13,21 +13,30 @@ export function useAuthForm<Values extends AuthFormValues>(config: FormikConfig<
   const form = useFormik<Values>({ validateOnChange: false, ...config });
   const { isSubmitting, submitCount, values, errors } = form;
   const inputs = useRef<{ [name: string]: TextInput | null }>({});
+  const isFocusMoving = useRef(false);
 
   const settled = useRef(0);
   useEffect(() => {
     if (isSubmitting || settled.current === submitCount) return;
     settled.current = submitCount;
-    const refused = Object.keys(values)
-      .filter((name) => name in errors)
-      .map((name) => inputs.current[name]);
-    if (!refused.some((input) => input?.isFocused())) refused.find(Boolean)?.focus();
+    const isFocused = (name: string) => inputs.current[name]?.isFocused();
+    const refused = Object.keys(values).filter((name) => name in errors && inputs.current[name]);
+    if (refused.length === 0 || refused.some(isFocused)) return;
+    isFocusMoving.current = Object.keys(values).some(isFocused);
+    inputs.current[refused[0]]?.focus();
   }, [isSubmitting, submitCount, values, errors]);
 
   const submit = () => {
     if (!isSubmitting) form.submitForm();
   };
-  return { ...form, submit, inputs };
+
+  /** Checking again would take away what the server said, before anybody has read it. */
+  const leaveField = (name: string) => {
+    form.setFieldTouched(name, true, !isFocusMoving.current);
+    isFocusMoving.current = false;
+  };
+
+  return { ...form, submit, inputs, leaveField };
 }
 
 export type AuthForm<Values extends AuthFormValues> = ReturnType<typeof useAuthForm<Values>>;

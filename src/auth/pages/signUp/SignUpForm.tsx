@@ -51,7 +51,7 @@ export function SignUpForm(props: SignUpFormProps) {
     onSubmitEditing: undefined,
     onFocus: enterPassword,
     onBlur: () => {
-      form.setFieldTouched(name);
+      form.leaveField(name);
       leavePassword();
     },
   });

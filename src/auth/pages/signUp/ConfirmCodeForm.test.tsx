@@ -1,0 +1,45 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createStore } from '../../../store/store';
+import { Toast } from '../../../ui/orv/toasts/Toast';
+import { signInService, signUpService } from '../../session/services';
+import { ConfirmCodeForm } from './ConfirmCodeForm';
+
+jest.mock('../../session/services', () => ({
+  signInService: { signIn: jest.fn() },
+  signUpService: { confirmSignUp: jest.fn(), checkUserStatusByEmail: jest.fn() },
+}));
+jest.mock('../../captcha/useExecuteRecaptcha', () => ({
+  useExecuteRecaptcha: () => async () => undefined,
+}));
+
+const confirmSignUp = signUpService.confirmSignUp as jest.Mock;
+const checkUserStatus = signUpService.checkUserStatusByEmail as jest.Mock;
+const signIn = signInService.signIn as jest.Mock;
+
+const press = () => act(async () => fireEvent.press(screen.getByTestId('confirm-code-button')));
+
+test.each([
+  ['the sign-in with the new password', 'Velmor-123', signIn],
+  ['the question for the next page', '', checkUserStatus],
+])('a code is used once, even if %s fails after it', async (_case, password, next) => {
+  confirmSignUp.mockReset();
+  next.mockRejectedValueOnce(new Error('No network'));
+  render(
+    <Provider store={createStore()}>
+      <ConfirmCodeForm
+        email="ann@example.com"
+        password={password}
+        setAuthPage={jest.fn()}
+        setShouldShowBanner={jest.fn()}
+      />
+      <Toast />
+    </Provider>,
+  );
+  fireEvent.changeText(screen.getByTestId('code'), ' 123456 ');
+  await press();
+  expect(screen.getByText('There was an error, please try again')).toBeTruthy();
+  await press();
+  expect(confirmSignUp.mock.calls).toEqual([[{ email: 'ann@example.com', code: '123456' }]]);
+  expect(next).toHaveBeenCalledTimes(2);
+});
