@@ -88,7 +88,7 @@ export function EnterEmailForm(props: EnterEmailFormProps) {
       <OrvText style={[CommonTextStyles.body4Text, authPageStyles.spacerSm]}>{formBody}</OrvText>
       <View style={authPageStyles.spacerLg}>
         {getEnterEmailFormFields().map((field) => (
-          <AuthField key={field.name} field={field} form={form} autoComplete="username" />
+          <AuthField key={field.name} field={field} form={form} autoComplete="email" />
         ))}
       </View>
       {shouldShowAgreementSection && <AgreementSection />}

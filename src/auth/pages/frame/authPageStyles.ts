@@ -18,7 +18,8 @@ export const authPageStyles = StyleSheet.create({
   spacerSm: { marginTop: 16 },
   spacerLg: { marginTop: 32 },
   buttonContainer: { width: '100%' },
-  button: { width: '100%', maxWidth: FORM_WIDTH },
+  // As high with its spinner as with its title.
+  button: { width: '100%', maxWidth: FORM_WIDTH, minHeight: 58 },
   divider: { width: '100%', height: 2, backgroundColor: grays.borderGray },
   container: { gap: spacing[400] },
 });
