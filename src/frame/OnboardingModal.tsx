@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { env } from '../config/env';
 import { appI18n, translationKeys } from '../i18n/i18n';
@@ -13,6 +14,12 @@ import { color } from '../ui/theme/tokens';
 
 const banner = `${env.cloudFrontURL}/assets/images/onboarding/sample-lots-black-background.jpg`;
 
+/** Whatever the picture shows, it ends in the page's black, on which the logo can be read. */
+const fade = {
+  colors: ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.75)', color.darkBackground1],
+  locations: [0.3, 0.7, 1],
+} as const;
+
 interface OnboardingModalProps {
   isVisible: boolean;
   closeModal: () => void;
@@ -25,6 +32,7 @@ export function OnboardingModal({ isVisible, closeModal }: OnboardingModalProps)
     <ModalFrame isVisible={isVisible} size="screen" testID="onboarding">
       <View style={styles.page}>
         <OrvImage src={banner} isBackdrop style={styles.banner} />
+        <LinearGradient colors={fade.colors} locations={fade.locations} style={styles.banner} />
         <View style={styles.logo}>
           <BrandLogoSVG SVGFill={color.lightBackground1} />
         </View>

@@ -75,5 +75,11 @@ const styles = StyleSheet.create({
     borderBottomColor: color.lightStroke2,
   },
   underBanner: { marginBottom: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', paddingBottom: 10, paddingHorizontal: 4 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    marginBottom: 8,
+    paddingHorizontal: 4,
+  },
 });

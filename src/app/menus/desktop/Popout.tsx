@@ -28,6 +28,8 @@ export function Popout(props: PopoutProps) {
   const shown = dropdownElements.filter(
     ({ title, hideOnDesktop }) => !hideOnDesktop && (canSaveSearches || title !== savedSearches),
   );
+  // A line at the end would divide nothing.
+  if (shown.at(-1)?.title === 'divider') shown.pop();
   const close = (key: string) => {
     if (key === 'Escape') onClose();
   };
