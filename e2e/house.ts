@@ -51,8 +51,26 @@ export class AuctionHouse {
   }
 }
 
+/** What the app keeps for somebody who has been here before; see src/store/persistence.ts. */
+const returningVisitor = JSON.stringify({
+  storage: JSON.stringify(JSON.stringify([{ isOnboardingDismissed: true }])),
+});
+
 /** Each worker has a house; each test finds it in its first state. */
-export const test = base.extend<{ house: AuctionHouse }, { workerHouse: AuctionHouse }>({
+export const test = base.extend<
+  { house: AuctionHouse; isFirstRun: boolean },
+  { workerHouse: AuctionHouse }
+>({
+  /** Shows the page that welcomes newcomers, which would cover every other one. */
+  isFirstRun: [false, { option: true }],
+  page: async ({ page, isFirstRun }, use) => {
+    if (!isFirstRun) {
+      await page.addInitScript((kept) => {
+        if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', kept);
+      }, returningVisitor);
+    }
+    await use(page);
+  },
   workerHouse: [
     // biome-ignore lint/correctness/noEmptyPattern: the fixture needs no other one
     async ({}, use) => {
