@@ -1,0 +1,31 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { pexaSSOService } from './pexaSSOService';
+import { usePexaAccountLogout } from './usePexaAccountLogout';
+import { useSignInWithPexaIsActive } from './useSignInWithPexaIsActive';
+
+const mockLogout = jest.fn();
+const mockExecute = jest.fn();
+jest.mock('./pexaSSOService');
+jest.mock('./useSignInWithPexaIsActive');
+jest.mock('../session/useLogout', () => ({ useLogout: () => mockLogout }));
+jest.mock('../captcha/useExecuteRecaptcha', () => ({ useExecuteRecaptcha: () => mockExecute }));
+
+const HOME = 'home';
+const RETURN = 'signInPexaRedirect';
+
+test.each([
+  ['a linked user stays', true, true, 'USER_LINKED', HOME, 0],
+  ['a linked user goes when the way in is closed', true, false, 'USER_LINKED', HOME, 1],
+  ['an unlinked user goes', true, true, 'USER_NOT_LINKED', HOME, 1],
+  ['an unlinked user may link the account', true, true, 'USER_NOT_LINKED', RETURN, 0],
+  ['a user without Pexa stays', false, false, 'USER_NOT_LINKED', HOME, 0],
+] as const)('%s', async (_, hasPexa, isActive, status, route, signOuts) => {
+  mockLogout.mockClear();
+  jest.mocked(useSignInWithPexaIsActive).mockReturnValue(isActive);
+  jest.mocked(pexaSSOService.verifyIfHasPexaIdentity).mockResolvedValue(hasPexa);
+  jest.mocked(pexaSSOService.getVelmorUserStatus).mockResolvedValue(status);
+  const container = { isReady: () => true, getCurrentRoute: () => ({ name: route }) };
+  renderHook(() => usePexaAccountLogout(container));
+  await act(async () => undefined);
+  expect(mockLogout).toHaveBeenCalledTimes(signOuts);
+});
