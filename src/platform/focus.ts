@@ -14,3 +14,8 @@ export function watchFocus(_watcher: FocusWatcher): ViewProps {
 
 /** Android moves the focus with the arrow keys by itself. */
 export function focusNeighbour(_container: View | null, _step: 1 | -1): void {}
+
+/** After the content around the focus has changed. A screen reader of the phone finds its way. */
+export function focusOn(_view: View | null): void {}
+
+export function focusBehind(_view: View | null): void {}

@@ -32,3 +32,23 @@ export function focusNeighbour(container: View | null, step: 1 | -1): void {
   const links = [...(container as unknown as HTMLElement).querySelectorAll<HTMLElement>(LINKS)];
   links[links.indexOf(document.activeElement as HTMLElement) + step]?.focus();
 }
+
+/** After the control that had the focus is gone, the keyboard would start again at the page's top. */
+export function focusOn(view: View | null): void {
+  (view as unknown as HTMLElement | null)?.focus();
+}
+
+/** Moves the focus to the first control that comes after a view. */
+export function focusBehind(view: View | null): void {
+  const place = view as unknown as HTMLElement | null;
+  if (!place) return;
+  const controls = document.querySelectorAll<HTMLElement>('a[href], button, input, [tabindex="0"]');
+  [...controls]
+    .find(
+      (control) =>
+        control.offsetParent &&
+        !place.contains(control) &&
+        place.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING,
+    )
+    ?.focus();
+}

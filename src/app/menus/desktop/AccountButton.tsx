@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NavPageItem } from '../../../config/navMenus';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
@@ -18,9 +19,11 @@ interface AccountButtonProps {
 /** The user's picture, which opens the account menu. */
 export function AccountButton({ page, userBadges, isOpen, onToggle }: AccountButtonProps) {
   const { enabled } = useDecision(FeatureFlagsEnum.notificationBadges).decision;
+  const button = useRef<View>(null);
   return (
     <View style={[styles.place, isOpen && NavButtonStyles.raised]}>
       <OrvTouchableOpacity
+        ref={button}
         onPress={onToggle}
         accessibilityLabel={page.title}
         ariaState={{ 'aria-expanded': isOpen }}
@@ -40,6 +43,7 @@ export function AccountButton({ page, userBadges, isOpen, onToggle }: AccountBut
         isSummary
         showPopout={isOpen}
         onClose={onToggle}
+        button={button}
       />
     </View>
   );

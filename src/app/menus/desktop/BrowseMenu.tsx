@@ -22,7 +22,7 @@ export function BrowseMenu({ userPages, userBadges }: BrowseMenuProps) {
   useFocusEffect(useCallback(() => () => setSelected(undefined), []));
 
   return (
-    <View style={styles.menu} role="navigation">
+    <View style={[styles.menu, selected !== undefined && styles.above]} role="navigation">
       {userPages.map((page) => (
         <NavButton
           key={`${page.testId}-${page.title}`}
@@ -46,4 +46,6 @@ const styles = StyleSheet.create({
     marginRight: 42,
     marginLeft: 'auto',
   },
+  // Above the search field too: a press on it first closes the pop-out.
+  above: { zIndex: 2 },
 });

@@ -1,8 +1,10 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NavPageItem } from '../../../config/navMenus';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { focusBehind } from '../../../platform/focus';
 import type { UserAccountBadges } from '../../../types/user';
 import { BrandLogoSVG } from '../../../ui/orv/BrandLogo';
 import { OrvAnchorButton } from '../../../ui/orv/OrvAnchorButton';
@@ -25,10 +27,11 @@ const goHome = GoToURL(OrvPageLinks.home);
 
 /** The bar of wide windows. */
 export function DesktopNavBar(props: DesktopNavBarProps) {
+  const bar = useRef<View>(null);
   return (
     <>
       <AnnouncementBar />
-      <View style={styles.row}>
+      <View ref={bar} style={styles.row}>
         <OrvAnchorButton
           href={OrvPageLinks.home}
           callBack={goHome}
@@ -38,7 +41,7 @@ export function DesktopNavBar(props: DesktopNavBarProps) {
         >
           <BrandLogoSVG SVGFill={grays.logoGray} />
         </OrvAnchorButton>
-        <SkipLink />
+        <SkipLink onPress={() => focusBehind(bar.current)} />
         <View style={styles.search}>
           <NavBarSearch
             pallet="DEFAULT"

@@ -1,10 +1,11 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NavPageItem } from '../../../config/navMenus';
 import type { UserAccountBadges } from '../../../types/user';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
-import { generateTestID } from '../../../ui/theme/testIds';
 import { color, v2ColorSystem } from '../../../ui/theme/tokens';
+import { formatTestId } from '../../../utils/testIds';
 import { ChevronSVG } from '../icons/ChevronSVG';
 import { CurrentPageMark } from './CurrentPageMark';
 import { NavButtonStyles } from './NavButtonStyles';
@@ -21,10 +22,12 @@ interface DropDownButtonProps {
 export function DropDownButton(props: DropDownButtonProps) {
   const { page, userBadges, isCurrent, isOpen, onToggle } = props;
   const isActive = isCurrent || isOpen;
+  const button = useRef<View>(null);
   return (
     <View style={[NavButtonStyles.place, isOpen && NavButtonStyles.raised]}>
       <OrvTouchableOpacity
-        {...generateTestID(page.testId ?? '')}
+        ref={button}
+        testID={formatTestId(page.testId ?? '')}
         onPress={onToggle}
         ariaState={{ 'aria-expanded': isOpen }}
         style={[NavButtonStyles.control, isOpen && NavButtonStyles.open]}
@@ -46,6 +49,7 @@ export function DropDownButton(props: DropDownButtonProps) {
         userBadges={userBadges}
         showPopout={isOpen}
         onClose={onToggle}
+        button={button}
       />
     </View>
   );

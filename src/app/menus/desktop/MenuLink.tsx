@@ -3,7 +3,7 @@ import type { NavPageItem } from '../../../config/navMenus';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { OrvAnchorButton } from '../../../ui/orv/OrvAnchorButton';
 import { OrvText } from '../../../ui/orv/OrvText';
-import { generateTestID } from '../../../ui/theme/testIds';
+import { formatTestId } from '../../../utils/testIds';
 import { NewSVG } from '../badges/NewSVG';
 import { checkIfNewBadgeApplies } from '../menuPages';
 import { CurrentPageMark } from './CurrentPageMark';
@@ -20,7 +20,7 @@ export function MenuLink({ page, isCurrent }: { page: NavPageItem; isCurrent: bo
   return (
     <View style={NavButtonStyles.place}>
       <OrvAnchorButton
-        {...generateTestID(page.testId ?? '')}
+        testID={formatTestId(page.testId ?? '')}
         href={link || '#'}
         callBack={() => followWideLink(title, link, !OPENED_IN_PLACE.includes(param))}
         style={NavButtonStyles.control}

@@ -1,9 +1,10 @@
+import type { RefObject } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { NavPageItem } from '../../../config/navMenus';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
-import { watchFocus } from '../../../platform/focus';
+import { focusOn, watchFocus } from '../../../platform/focus';
 import type { UserAccountBadges } from '../../../types/user';
 import { color, fixedZIndexes } from '../../../ui/theme/tokens';
 import { PopoutItem } from './PopoutItem';
@@ -15,6 +16,8 @@ interface PopoutProps {
   isSummary?: boolean;
   showPopout: boolean;
   onClose: () => void;
+  /** Gets the focus back when the keyboard closes the menu. */
+  button: RefObject<View | null>;
 }
 
 /** The menu under a button of the wide bar. */
@@ -31,7 +34,9 @@ export function Popout(props: PopoutProps) {
   // A line at the end would divide nothing.
   if (shown.at(-1)?.title === 'divider') shown.pop();
   const close = (key: string) => {
-    if (key === 'Escape') onClose();
+    if (key !== 'Escape') return;
+    focusOn(props.button.current);
+    onClose();
   };
   return (
     <>

@@ -4,11 +4,12 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontWeight, v2FontSizes } from '../../../ui/theme/tokens';
 
 /** Shows itself to those who go through the bar by keyboard. */
-export function SkipLink() {
+export function SkipLink({ onPress }: { onPress: () => void }) {
   const [isFocused, setIsFocused] = useState(false);
   return (
     <Pressable
       role="link"
+      onPress={onPress}
       onFocus={() => setIsFocused(true)}
       onBlur={() => setIsFocused(false)}
       style={isFocused ? styles.shown : styles.hidden}

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import type { NavPageItem } from '../../../config/navMenus';
 import { OrvDataTextId } from '../../../config/testIds';
+import { focusOn } from '../../../platform/focus';
 import type { UserAccountBadges } from '../../../types/user';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
@@ -38,6 +39,11 @@ export function MobileMenu(props: MobileMenuProps) {
     setOpenTitle(undefined);
   }
 
+  // The row that was pressed is gone with its level.
+  const topButton = useRef<View>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each level begins at its top
+  useEffect(() => focusOn(topButton.current), [openTitle]);
+
   const { entries, apart } = getMenuLevel(pages, openTitle);
   const goBack = openTitle ? () => setOpenTitle(undefined) : onClose;
   const rows = [...entries, ...apart];
@@ -53,6 +59,7 @@ export function MobileMenu(props: MobileMenuProps) {
       <View style={styles.panel}>
         <View style={styles.top}>
           <OrvTouchableOpacity
+            ref={topButton}
             onPress={goBack}
             accessibilityLabel={openTitle ? 'Back to Menu' : 'Close Menu'}
             testID={openTitle ? testIds.backIcon : testIds.closeIcon}
