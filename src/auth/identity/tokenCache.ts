@@ -1,11 +1,10 @@
 import { logFailure } from '../../api/failures';
-import { getTokens, getUser } from '../../platform/identity/session';
+import { getStoredTokens, getTokens, getUser } from '../../platform/identity/session';
 import { followSession, sessionEntries } from '../../platform/identity/sessionEntries';
 
-/** Copies the session's tokens to where the HTTP client reads them, and gives the id token. */
-export async function setToken(): Promise<string | undefined> {
+async function cacheTokens(read: typeof getTokens): Promise<string | undefined> {
   const isCurrent = followSession();
-  const tokens = await getTokens().catch(() => undefined);
+  const tokens = await read().catch(() => undefined);
   if (!tokens || !isCurrent()) return undefined;
   const { idToken, accessToken, claims } = tokens;
   try {
@@ -20,6 +19,12 @@ export async function setToken(): Promise<string | undefined> {
     return undefined;
   }
 }
+
+/** Copies the session's tokens to where the HTTP client reads them, and gives the id token. */
+export const setToken = () => cacheTokens(getTokens);
+
+/** The same after a renewal. Asking for fresh tokens then could renew them again, without an end. */
+export const setRenewedToken = () => cacheTokens(getStoredTokens);
 
 export async function clearToken(): Promise<void> {
   try {

@@ -7,7 +7,12 @@ import type { Persistor } from 'redux-persist';
 import { getAllAWSUserAttributes } from '../../api/profile';
 import { FeatureFlagContext } from '../../flags/contexts';
 import { announce } from '../../platform/identity/events';
-import { getCredentials, getTokens, signOut } from '../../platform/identity/session';
+import {
+  getCredentials,
+  getStoredTokens,
+  getTokens,
+  signOut,
+} from '../../platform/identity/session';
 import { closeSession, openSession, sessionEntries } from '../../platform/identity/sessionEntries';
 import { storage } from '../../platform/storage';
 import { ActionTypes } from '../../store/actionTypes';
@@ -84,6 +89,13 @@ test('a sign-in brings the user and the tokens', async () => {
   expect(store.getState().session).toMatchObject({ user: ann, isLoading: false });
   expect(await sessionEntries.getItem('token')).toBe('"ann"');
   expect(await sessionEntries.getItem('tokenExpiryTime')).toBe('9');
+
+  jest.mocked(getTokens).mockClear();
+  jest.mocked(getStoredTokens).mockResolvedValue(tokensOf('renewed'));
+  await act(() => announce('tokenRefresh'));
+  expect(await sessionEntries.getItem('token')).toBe('"renewed"');
+  // Asking for fresh tokens could renew them once more, and so on.
+  expect(getTokens).not.toHaveBeenCalled();
 });
 
 test('a sign-out forgets everything of the user, even when steps of it fail', async () => {
@@ -120,7 +132,7 @@ test('a session set-up that a sign-out overtakes writes nothing any more', async
   await act(async () => {
     const signIn = announce('signIn');
     await new Promise(setImmediate);
-    jest.mocked(getTokens).mockReturnValue(tokens.promise);
+    jest.mocked(getStoredTokens).mockReturnValue(tokens.promise);
     const refresh = announce('tokenRefresh');
     await endSession();
     tokens.resolve(tokensOf('late'));

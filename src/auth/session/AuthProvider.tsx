@@ -7,9 +7,9 @@ import { type AuthEvent, onAuthEvent } from '../../platform/identity/events';
 import { followSession } from '../../platform/identity/sessionEntries';
 import { useAppSelector } from '../../store/hooks';
 import type { SessionUser } from '../../types/user';
+import { setRenewedToken } from '../identity/tokenCache';
 import { selectUser } from './selectors';
 import { useInitializeSession } from './useInitializeSession';
-import { useSetToken } from './useSetToken';
 import { useSignOutCleanUp } from './useSignOutCleanUp';
 
 const AuthContext = createContext<{ user: SessionUser | null } | undefined>(undefined);
@@ -30,7 +30,6 @@ export function AuthProvider({ persistor, children }: AuthProviderProps) {
   const user = useAppSelector(selectUser);
   const samplingRate = useFeatureFlagNumber(FeatureFlag.observabilityTrackerPercent, 0);
   const { initializeSession } = useInitializeSession();
-  const { setToken } = useSetToken();
   const cleanUp = useSignOutCleanUp(persistor);
   const lastCleanUp = useRef(Promise.resolve());
 
@@ -42,7 +41,7 @@ export function AuthProvider({ persistor, children }: AuthProviderProps) {
         await lastCleanUp.current;
         if (isCurrent()) await initializeSession();
       },
-      tokenRefresh: setToken,
+      tokenRefresh: setRenewedToken,
       signOut() {
         lastCleanUp.current = lastCleanUp.current.then(cleanUp);
         return lastCleanUp.current;
@@ -51,7 +50,7 @@ export function AuthProvider({ persistor, children }: AuthProviderProps) {
     return onAuthEvent(async (event) => {
       await handlers[event]();
     });
-  }, [initializeSession, setToken, cleanUp]);
+  }, [initializeSession, cleanUp]);
 
   useEffect(() => {
     const tracker = Tracker.getInstance();

@@ -1,3 +1,4 @@
+import type { AuthTokens } from 'aws-amplify/auth';
 import { callIdentity, getLoadedIdentity } from '../identity';
 import { openBrowser } from '../links';
 import { announce } from './events';
@@ -109,12 +110,7 @@ export async function signOut(hostedSignOutAddress: string): Promise<void> {
   await openBrowser(hostedSignOutAddress, { newWindow: false });
 }
 
-/** The session's tokens, renewed if they have run out. */
-export async function getTokens(): Promise<IdentityTokens> {
-  await requireSession();
-  const tokens = await callIdentity(({ cognito }) =>
-    cognito.cognitoUserPoolsTokenProvider.getTokens(),
-  );
+function readTokens(tokens: AuthTokens | null): IdentityTokens {
   if (!tokens?.idToken) {
     throw new IdentityFailure('UserUnAuthenticatedException', 'The session has ended');
   }
@@ -124,6 +120,22 @@ export async function getTokens(): Promise<IdentityTokens> {
     accessToken: accessToken.toString(),
     claims: idToken.payload,
   };
+}
+
+/** The session's tokens, renewed if they have run out. */
+export async function getTokens(): Promise<IdentityTokens> {
+  await requireSession();
+  return callIdentity(async ({ cognito }) =>
+    readTokens(await cognito.cognitoUserPoolsTokenProvider.getTokens()),
+  );
+}
+
+/** The session's tokens as they are. */
+export async function getStoredTokens(): Promise<IdentityTokens> {
+  await requireSession();
+  return callIdentity(async ({ tokenOrchestrator }) =>
+    readTokens(await tokenOrchestrator.getTokenStore().loadTokens()),
+  );
 }
 
 /** The user as the service knows them now. */
