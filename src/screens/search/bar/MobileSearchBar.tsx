@@ -58,6 +58,8 @@ export function MobileSearchBar(props: MobileSearchBarProps) {
             navigation.navigate(AppTabScreenNames.Search, {
               screen: PageNames.search,
               params: { openSearchBar: true },
+              // Back to the page where it is open already.
+              pop: true,
             });
         }}
         accessibilityLabel="Search"
