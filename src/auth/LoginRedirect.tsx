@@ -16,6 +16,9 @@ interface Params {
 const { fetchingUserInfo, loggingOutUser, errorWithLogout } =
   translationKeys.messages.globalMessage;
 
+const { signInErrorHeading, signInErrorSubheading } =
+  translationKeys.singleLot.bid.bidKeys.error.bidErrorMessages;
+
 /** Where the hosted pages of the web site land: signs out, or says that a sign-in failed. */
 export function LoginRedirect() {
   const { params } = useRoute<RouteProp<Record<string, Params | undefined>>>();
@@ -38,8 +41,8 @@ export function LoginRedirect() {
       <ActionModal
         isVisible={isFailureShown}
         isSignInPrompt
-        heading="There was an error with login"
-        subHeading="Please try to sign in again"
+        heading={appI18n.string(signInErrorHeading)}
+        subHeading={appI18n.string(signInErrorSubheading)}
         primaryButtonTitle={appI18n.string(translationKeys.buttons.buttonKeys.signIn)}
         closeModal={() => setIsFailureShown(false)}
       />
