@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type AuctionHouse, expect, test } from './house';
+import { enterEmail, enterPassword, PASSWORD, signIn } from './people';
 
-const PASSWORD = 'Velmor-123';
 const BUYER = 'buyer@velmor.test';
 
 interface Told {
@@ -22,26 +22,9 @@ async function codeFor(house: AuctionHouse, email: string, purpose: string): Pro
   return (await find()) ?? '';
 }
 
-async function enterEmail(page: Page, email: string): Promise<void> {
-  await page.goto('/signIn');
-  await page.getByTestId('email').fill(email);
-  await page.getByTestId('enter-email-button').tap();
-}
-
-async function enterPassword(page: Page, password: string): Promise<void> {
-  await page.getByTestId('password').fill(password);
-  await page.getByTestId('sign-in-button').tap();
-}
-
 async function expectAccountOf(page: Page, email: string): Promise<void> {
   await page.getByRole('tab', { name: 'Account' }).tap();
   await expect(page.getByText(email)).toBeVisible();
-}
-
-async function signIn(page: Page, email = BUYER): Promise<void> {
-  await enterEmail(page, email);
-  await enterPassword(page, PASSWORD);
-  await expectAccountOf(page, email);
 }
 
 test('a newcomer signs up, confirms the address and is signed in', async ({ page, house }) => {
@@ -155,7 +138,8 @@ test.describe('with Pexa', () => {
 
 test('the profile changes only after the user proved who they are', async ({ page, house }) => {
   await house.control('flags', { 'step-up-requirement': 'on' });
-  await signIn(page);
+  await signIn(page, BUYER);
+  await expectAccountOf(page, BUYER);
   await page.getByTestId('account-edit-profile').tap();
   await page.getByText('Email me').tap();
   await expect(page.getByTestId('otp-input-hidden')).toBeFocused();
@@ -166,7 +150,8 @@ test('the profile changes only after the user proved who they are', async ({ pag
 });
 
 test('a session that the services refuse ends', async ({ page, house }) => {
-  await signIn(page);
+  await signIn(page, BUYER);
+  await expectAccountOf(page, BUYER);
   await house.control('identity/refuse', { email: BUYER });
   await page.getByTestId('account-edit-profile').tap();
   await page.getByTestId('save-profile').tap();
@@ -174,7 +159,8 @@ test('a session that the services refuse ends', async ({ page, house }) => {
 });
 
 test('after signing out only the remembered address is left', async ({ page }) => {
-  await signIn(page);
+  await signIn(page, BUYER);
+  await expectAccountOf(page, BUYER);
   await page.getByTestId('account-log-out').tap();
   await expect(page.getByTestId('account-sign-in')).toBeVisible();
 

@@ -1,15 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './house';
-
-async function signIn(page: Page, email: string) {
-  await page.goto('/');
-  await page.getByTestId('signin-signup-button').click();
-  await page.locator('[autocomplete=username]').fill(email);
-  await page.getByTestId('enter-email-button').click();
-  await page.locator('[autocomplete=current-password]').fill('Velmor-123');
-  await page.getByTestId('sign-in-button').click();
-  await expect(page.getByTestId('orv-footer-sign-up-now')).toHaveText('Get Started');
-}
+import { signIn } from './people';
 
 const cardIn = (page: Page, row: string) =>
   page.locator(`[data-testid^="auction-item-"][data-testid$="-${row}"]`);

@@ -1,7 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 
 const root = join(__dirname, '..');
 
@@ -23,6 +23,8 @@ export class AuctionHouse {
       },
       stdio: ['ignore', 'pipe', 'inherit'],
     });
+    // It mustn't outlive a run that ends halfway.
+    process.once('exit', () => child.kill('SIGTERM'));
     const lines = createInterface({ input: child.stdout });
     for await (const line of lines) {
       const origin = /http:\/\/[\w.]+:\d+/.exec(line)?.[0];
@@ -51,10 +53,17 @@ export class AuctionHouse {
   }
 }
 
-/** What the app keeps for somebody who has been here before; see src/store/persistence.ts. */
+/** What the app keeps for somebody who has been here before; see `src/store/persistence.ts`. */
 const returningVisitor = JSON.stringify({
   storage: JSON.stringify(JSON.stringify([{ isOnboardingDismissed: true }])),
 });
+
+/** Opens the app as somebody who has been here before: newcomers get a page that covers it. */
+export async function beKnown(page: Page): Promise<void> {
+  await page.addInitScript((kept) => {
+    if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', kept);
+  }, returningVisitor);
+}
 
 /** Each worker has a house; each test finds it in its first state. */
 export const test = base.extend<
@@ -64,11 +73,7 @@ export const test = base.extend<
   /** Shows the page that welcomes newcomers, which would cover every other one. */
   isFirstRun: [false, { option: true }],
   page: async ({ page, isFirstRun }, use) => {
-    if (!isFirstRun) {
-      await page.addInitScript((kept) => {
-        if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', kept);
-      }, returningVisitor);
-    }
+    if (!isFirstRun) await beKnown(page);
     await use(page);
   },
   workerHouse: [

@@ -43,7 +43,7 @@ function postponeSharedFile() {
   const page = join(webFolder, 'index.html');
   const html = readFileSync(page, 'utf8').replace(
     /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
-    '<link id="shared-file" rel="prefetch" as="script" href="$1">',
+    '<meta name="shared-file" content="$1">',
   );
   writeFileSync(page, html);
 }

@@ -8,11 +8,12 @@
 let sharedFile;
 
 function loadSharedFile() {
-  const link = typeof document === 'undefined' ? null : document.getElementById('shared-file');
-  if (!link) return Promise.resolve();
+  const name =
+    typeof document === 'undefined' ? null : document.querySelector('meta[name="shared-file"]');
+  if (!name) return Promise.resolve();
   sharedFile ??= new Promise((resolve, reject) => {
     const script = document.createElement('script');
-    script.src = link.href;
+    script.src = name.content;
     script.onload = resolve;
     script.onerror = () => {
       // The next import tries again.

@@ -7,13 +7,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { Lot } from '../../../types/lot';
-import { List } from '../../../ui/List';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { formatTestId } from '../../../utils/testIds';
 import { getLotCardProps } from '../../lot/card/getLotCardProps';
 import { LotItemCard } from '../../lot/card/LotItemCard';
 import { pickLotListStyles } from '../../lot/card/LotListStyles';
+import { LotRowCards } from './LotRowCards';
 import { useRowHeight } from './useRowHeight';
 
 export interface LotListProps {
@@ -44,10 +44,10 @@ export const LotList = memo(function LotList(props: LotListProps) {
     },
     [addToWatchList],
   );
-  const renderItem = useCallback(
-    ({ item, index }: { item: Lot; index: number }) => (
+  const renderCard = useCallback(
+    (lot: Lot, index: number) => (
       <LotItemCard
-        {...getLotCardProps(item)}
+        {...getLotCardProps(lot)}
         dataTextIdPrefix={formatTestId(`${shownTitle}-${index + 1}`)}
         containerStyles={styles.listItemContainer}
         addToWatchList={watch}
@@ -67,15 +67,12 @@ export const LotList = memo(function LotList(props: LotListProps) {
         </OrvText>
       </View>
       {items.length > 0 && (
-        <List
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          data={items}
-          renderItem={renderItem}
-          keyExtractor={({ lot_id }) => `${title}-${lot_id}`}
-          estimatedItemSize={256}
-          style={{ height }}
-          contentContainerStyle={styles.itemsContainer}
+        <LotRowCards
+          items={items}
+          renderCard={renderCard}
+          keyOf={({ lot_id }) => `${title}-${lot_id}`}
+          height={height}
+          contentStyle={styles.itemsContainer}
         />
       )}
     </View>

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { track } from '../../../analytics/productAnalytics';
 import { OrvDataTextId } from '../../../config/testIds';
@@ -6,7 +7,9 @@ import { LotCardLink } from './LotCardLink';
 import type { LotItemCardProps } from './LotItemCard';
 import { pickLotListStyles } from './LotListStyles';
 
-export function LotCardImage(props: LotItemCardProps & { testID: string }) {
+export const LotCardImage = memo(function LotCardImage(
+  props: LotItemCardProps & { testID: string },
+) {
   const { id, title, imageKey, listView, isErrorShown, testID } = props;
   const styles = pickLotListStyles(useWindowDimensions().width);
   return (
@@ -31,4 +34,4 @@ export function LotCardImage(props: LotItemCardProps & { testID: string }) {
       </LotCardLink>
     </View>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
@@ -13,7 +14,9 @@ import { pickLotListStyles } from './LotListStyles';
 
 const { lotNumber: lotNumberKey, bid } = translationKeys.singleLot;
 
-export function LotCardTitle(props: LotItemCardProps & { testID: string }) {
+export const LotCardTitle = memo(function LotCardTitle(
+  props: LotItemCardProps & { testID: string },
+) {
   const { title, lotNumber, listView, isFixedPrice, isTrending, timeStamp, status } = props;
   const { width } = useWindowDimensions();
   const styles = pickLotListStyles(width);
@@ -54,4 +57,4 @@ export function LotCardTitle(props: LotItemCardProps & { testID: string }) {
       </OrvText>
     </LotCardLink>
   );
-}
+});

@@ -11,18 +11,20 @@ import { ActionTypes } from '../../../store/actionTypes';
 import { createStore } from '../../../store/store';
 import type { Lot } from '../../../types/lot';
 import { OrvImage } from '../../../ui/orv/OrvImage';
+import { convertNumberToCurrency } from '../../../utils/currency';
 import { LotList } from '../../home/rows/LotList';
 import { getLotCardProps } from './getLotCardProps';
 import { LotItemCard, type LotItemCardProps } from './LotItemCard';
 
 jest.mock('../../../platform/liveUpdates', () => ({ subscribe: jest.fn() }));
+jest.mock('../../../utils/currency', () => {
+  const actual = jest.requireActual('../../../utils/currency');
+  return { ...actual, convertNumberToCurrency: jest.fn(actual.convertNumberToCurrency) };
+});
 jest.mock('../../../ui/orv/OrvImage', () => ({ OrvImage: jest.fn(() => null) }));
 
 const MINUTE = 60_000;
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * MINUTE).toISOString();
-
-/** Without a window to measure, the list draws no rows. */
-jest.mock('../../../ui/List', () => ({ List: jest.requireActual('react-native').FlatList }));
 
 /** The open subscriptions by topic. */
 const topics = new Map<string, LiveUpdateHandler>();
@@ -193,19 +195,25 @@ test.each<[string, Partial<LotItemCardProps>, (string | RegExp)[], (string | Reg
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
-test('a bid redraws its card only, and a tick no card', () => {
-  const drawn = () => {
-    const titles = jest.mocked(OrvImage).mock.calls.map(([{ alt }]) => alt);
-    jest.mocked(OrvImage).mockClear();
-    return titles;
+test('a bid redraws the price of its card only, and a tick no card', () => {
+  const drawnPrices = () => {
+    const amounts = jest
+      .mocked(convertNumberToCurrency)
+      .mock.calls.map(([amount]) => Number(amount));
+    jest.mocked(convertNumberToCurrency).mockClear();
+    return amounts;
   };
-  const lots = ['1', '2', '3'].map(lot);
+  const lots = [1, 2, 3].map((id) => ({ ...lot(String(id)), current_price: id * 1000 }));
   render(<LotList title="Most_Bids" items={lots} />, { wrapper });
-  expect(drawn().length).toBeGreaterThan(2);
+  expect(drawnPrices()).toEqual(expect.arrayContaining([1000, 2000, 3000]));
   wait(5);
   expect(screen.getAllByText('29M 55S')).toHaveLength(3);
-  expect(drawn()).toEqual([]);
-  tell('Lots/2', { type: 'BID_UPDATE', lot_id: '2', bid: 150 });
-  expect(screen.getByText('$150')).toBeOnTheScreen();
-  expect(drawn()).toEqual(['Lot 2']);
+  expect(drawnPrices()).toEqual([]);
+  jest.mocked(OrvImage).mockClear();
+  tell('Lots/2', { type: 'BID_UPDATE', lot_id: '2', bid: 2050 });
+  expect(screen.getByText('$2,050')).toBeOnTheScreen();
+  const drawn = drawnPrices();
+  expect(drawn).toContain(2050);
+  expect(drawn.filter((amount) => amount < 2000 || amount > 2050)).toEqual([]);
+  expect(OrvImage).not.toHaveBeenCalled();
 });

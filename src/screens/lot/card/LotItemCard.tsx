@@ -66,7 +66,9 @@ export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
   const star = useWatchStar(id, props.title, props.addToWatchList);
   const testID = getCardTestId(props);
 
-  const shown = { ...props, price, timeStamp, testID };
+  // Without the live price, so that a new one redraws nothing but itself.
+  const image = <LotCardImage {...props} testID={testID} />;
+  const heading = <LotCardTitle {...props} timeStamp={timeStamp} testID={testID} />;
   const watchButton = props.addToWatchList && (
     <WatchButton {...star} listView={listView} testID={`${testID}-watch-list-icon`} />
   );
@@ -92,11 +94,11 @@ export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
         ]}
       >
         <View style={styles.gridList}>
-          <LotCardImage {...shown} />
+          {image}
           <View style={styles.itemTextContainerGrid}>
-            <LotCardTitle {...shown} />
+            {heading}
             <View style={styles.itemPriceContainer}>
-              <LotCardPrice {...shown} />
+              <LotCardPrice {...props} price={price} />
               {!isFixedPrice && timeStamp ? (
                 <View style={styles.itemFooter}>
                   <LotItemCardTimer {...{ status, timeStamp, numberOfBids }} />
@@ -115,10 +117,10 @@ export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
       style={[styles.itemContainer, styles.itemContainerList, props.containerStyles]}
     >
       <View style={styles.gridView}>
-        <LotCardImage {...shown} />
+        {image}
         <View style={styles.itemTextContainerList}>
-          <LotCardTitle {...shown} />
-          <LotCardPrice {...shown} />
+          {heading}
+          <LotCardPrice {...props} price={price} />
         </View>
         {isWide && (
           <View style={styles.itemButtonContainer}>

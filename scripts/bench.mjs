@@ -1,0 +1,12 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildWeb } from './buildWeb.mjs';
+import { findChromium } from './chromium.mjs';
+import { installPackages, root, run } from './setup.mjs';
+
+installPackages();
+await buildWeb();
+if (!existsSync(join(root, 'dist/android'))) run(process.execPath, ['scripts/buildAndroid.mjs']);
+run(process.execPath, ['--import', 'tsx', 'scripts/bench/main.ts'], {
+  env: { ...process.env, CHROMIUM: await findChromium() },
+});
