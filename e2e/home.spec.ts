@@ -14,9 +14,10 @@ test('prices follow rival bids, even after a lost connection', async ({ page, ho
   const bid = async () => {
     const before = await price.textContent();
     await house.control('bid', { lotId });
-    await expect(price).not.toHaveText(before ?? '');
+    await expect(price).not.toHaveText(before ?? '', { timeout: 5000 });
   };
-  await bid();
+  // Live prices begin when the connection stands, a moment after the sign-in.
+  await expect(bid).toPass();
   // What was bid while nobody listened is asked for once the connection is back.
   await house.control('drop-connections', {});
   await bid();

@@ -18,10 +18,23 @@ export interface LiveSubscription {
 /** What subscribers know as a closed socket. */
 const SOCKET_CLOSED = 8;
 
+/** A connection that stands sooner is not worth asking for everything again. */
+const SHORT_WAIT = 1000;
+
 let settings: LiveUpdateSettings | undefined;
 let client: ReturnType<typeof connect> | undefined;
 const open = new Set<LiveUpdateHandler>();
-const reconnectListeners = new Set<() => void>();
+const missedListeners = new Set<() => void>();
+
+let isConnected = false;
+/** Since when somebody has been listening without a connection. */
+let deafSince: number | undefined;
+
+function tellMissed(): void {
+  const wait = deafSince === undefined ? 0 : Date.now() - deafSince;
+  deafSince = undefined;
+  if (wait > SHORT_WAIT) for (const listener of [...missedListeners]) listener();
+}
 
 export function configureLiveUpdates(newSettings: LiveUpdateSettings): void {
   settings = newSettings;
@@ -36,17 +49,16 @@ async function connect({ region, endpoint }: LiveUpdateSettings) {
   ]);
   // Its warning about a lost connection would print the signed address of the broker.
   ConsoleLogger.LOG_LEVEL = 'ERROR';
-  let wasLost = false;
   Hub.listen('pubsub', ({ payload }) => {
     if (payload.event !== 'ConnectionStateChange') return;
     const { connectionState } = payload.data as { connectionState: string };
+    isConnected = connectionState === 'Connected';
+    if (isConnected) tellMissed();
     if (connectionState === 'ConnectionDisrupted') {
-      wasLost = true;
+      // It may have been dead for a while before anybody noticed.
+      deafSince = 0;
       // The library reconnects by itself but tells no subscriber that messages may be missing.
       for (const handler of [...open]) handler.error({ error: { errorCode: SOCKET_CLOSED } });
-    } else if (connectionState === 'Connected' && wasLost) {
-      wasLost = false;
-      for (const listener of [...reconnectListeners]) listener();
     }
   });
   return new PubSub({
@@ -65,6 +77,7 @@ export function subscribe(topics: string[], handler: LiveUpdateHandler): LiveSub
   let isEnded = false;
   if (!settings) throw new Error('Live updates are not configured');
   open.add(handler);
+  if (!isConnected) deafSince ??= Date.now();
   client ??= connect(settings);
   client
     .then((pubSub) => {
@@ -91,10 +104,11 @@ export function subscribe(topics: string[], handler: LiveUpdateHandler): LiveSub
 }
 
 /**
- * Hears when a lost connection is back. What was sent meanwhile never arrives, so what is on the
- * screen has to be asked for again. Returns how to stop.
+ * Hears when messages may have been missed: a lost connection is back, or the first one took long.
+ * What was sent meanwhile never arrives, so what is on the screen has to be asked for again. Returns
+ * how to stop.
  */
-export function onReconnected(listener: () => void): () => void {
-  reconnectListeners.add(listener);
-  return () => reconnectListeners.delete(listener);
+export function onMessagesMissed(listener: () => void): () => void {
+  missedListeners.add(listener);
+  return () => missedListeners.delete(listener);
 }

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { getUserCurrentBalance } from '../../api/balance';
 import { getAuctionDetails } from '../../api/lots';
@@ -44,9 +44,10 @@ async function show() {
   jest.mocked(getUserAccountBadges).mockResolvedValue({ hasNotification: true });
   jest.mocked(getSavedSearchList).mockResolvedValue({ status: 200, data: [] });
   const store = createStore();
+  const queries = new QueryClient();
   render(
     <Provider store={store}>
-      <QueryClientProvider client={new QueryClient()}>
+      <QueryClientProvider client={queries}>
         <FeatureFlagContext.Provider value={flags}>
           <NavigationContainer
             initialState={{ index: 1, routes: [{ name: 'home' }, { name: 'item' }] }}
@@ -63,17 +64,25 @@ async function show() {
     </Provider>,
   );
   await settle();
-  return store;
+  return { store, queries };
 }
 
 test('all headers share one answer, and a guest asks for nothing of a user', async () => {
-  const store = await show();
+  const { store, queries } = await show();
   expect(getAuctionDetails).toHaveBeenCalledTimes(1);
   for (const request of userRequests) expect(request).not.toHaveBeenCalled();
 
   await settle(() => store.dispatch(setSession({ id: 'u1', email: 'ann@example.com' })));
   for (const request of userRequests) expect(request).toHaveBeenCalledTimes(1);
   await settle(() => store.dispatch(clearSession()));
+  await waitFor(() =>
+    expect(
+      queries
+        .getQueryCache()
+        .getAll()
+        .map(({ queryKey }) => queryKey),
+    ).not.toContainEqual(expect.arrayContaining(['u1'])),
+  );
   await settle(() => store.dispatch(setSession({ id: 'u1', email: 'ann@example.com' })));
   for (const request of userRequests) expect(request).toHaveBeenCalledTimes(2);
   expect(getAuctionDetails).toHaveBeenCalledTimes(1);

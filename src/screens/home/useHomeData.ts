@@ -3,7 +3,7 @@ import { useCallback, useContext, useEffect, useState } from 'react';
 import { getAuctionDetails } from '../../api/lots';
 import { SEOPageConfiguration } from '../../config/seo';
 import { setDocumentTitle } from '../../platform/documentHead';
-import { onReconnected } from '../../platform/liveUpdates';
+import { onMessagesMissed } from '../../platform/liveUpdates';
 import type { CommonOperations } from '../../store/connectors/withCommon';
 import type { HomeOperations } from '../../store/connectors/withHome';
 import type { Auction } from '../../types/auction';
@@ -50,10 +50,10 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
     }, [navigation]),
   );
 
-  // Bids that were placed while the live connection was lost are only known to the server.
+  // Bids that were placed without a live connection are only known to the server.
   useEffect(
     () =>
-      onReconnected(() => {
+      onMessagesMissed(() => {
         if (!navigation.isFocused()) return;
         loadData();
         loadUserData();
