@@ -128,6 +128,16 @@ test('pictures are drawn in four sizes for lots that have them', async () => {
   }
 });
 
+test('the picture of sample lots shows several without mixing up their parts', async () => {
+  const path = '/assets/images/onboarding/sample-lots-black-background.jpg';
+  const picture: string = (await house.call('GET', path)).body;
+  const ids = [...picture.matchAll(/ id="([^"]+)"/g)].map(([, id]) => id);
+  const used = new Set([...picture.matchAll(/url\(#([^)]+)\)/g)].map(([, id]) => id));
+  assert.ok(ids.length > 5);
+  assert.deepEqual(new Set(ids), used);
+  assert.equal(new Set(ids).size, ids.length);
+});
+
 function isJson(text: string): boolean {
   try {
     JSON.parse(text);

@@ -4,6 +4,7 @@ import { backdrop } from './backdrops';
 import { CARD, cardFront, figure } from './card';
 import { comicCover } from './comic';
 import { signature } from './figures';
+import { withOwnIds } from './ownIds';
 import { type Palette, text } from './palette';
 
 /** Draws a thing onto a ground of 400 by 500. */
@@ -69,8 +70,8 @@ const poster: Drawing = (lot, random, palette) =>
 const fan: Drawing = (lot, random, palette) =>
   [-16, 0, 16]
     .map((angle) => {
-      const card = cardFront(lot, random, palette).replaceAll('"card"', `"card${angle}"`);
-      return `<g transform="translate(200 510) rotate(${angle}) scale(.76) translate(${-CARD.width / 2} -560)">${card.replaceAll('#card)', `#card${angle})`)}</g>`;
+      const card = withOwnIds(cardFront(lot, random, palette), `turned${angle}-`);
+      return `<g transform="translate(200 510) rotate(${angle}) scale(.76) translate(${-CARD.width / 2} -560)">${card}</g>`;
     })
     .join('');
 
@@ -78,7 +79,7 @@ const invitation: Drawing = (lot, _random, palette) =>
   `<path d="M40 150H360V380H40Z" fill="${palette.light}"/><path d="M40 150L200 280L360 150Z" fill="${palette.main}"/><path d="M40 380L164 252M360 380L236 252" stroke="${palette.deep}" stroke-width="2" opacity=".4"/><circle cx="200" cy="272" r="30" fill="${palette.accent}"/>${text('V', { x: 200, y: 283, size: 30, fill: palette.deep, family: 'serif' })}${text(nameOf(lot), { x: 200, y: 352, size: 17, fill: palette.deep, most: 260, family: 'serif' })}`;
 
 const comic: Drawing = (lot, random, palette) =>
-  `<path d="M62 26H338V474H62Z" fill="#fff" opacity=".55"/><path d="M62 26H338V78H62Z" fill="${palette.deep}"/>${text(`${lot.grading_company ?? ''} ${lot.grade ?? ''}`, { x: 82, y: 62, size: 24, fill: '#fff', anchor: 'start' })}${text(lot.player_subject ?? '', { x: 322, y: 60, size: 12, fill: '#fff', anchor: 'end', most: 120 })}<g transform="translate(80 94)">${comicCover(lot, random, palette)}</g><path d="M62 26H338V474H62Z" fill="none" stroke="#9aa3b2" stroke-width="3"/>`;
+  `<path d="M62 26H338V474H62Z" fill="#f5f6f8"/><path d="M62 26H338V78H62Z" fill="${palette.deep}"/>${text(`${lot.grading_company ?? ''} ${lot.grade ?? ''}`, { x: 76, y: 60, size: 21, fill: '#fff', anchor: 'start', most: 136 })}${text(lot.player_subject ?? '', { x: 328, y: 58, size: 12, fill: '#fff', anchor: 'end', most: 102 })}<g transform="translate(80 94)">${comicCover(lot, random, palette)}</g><path d="M62 26H338V474H62Z" fill="none" stroke="#9aa3b2" stroke-width="3"/>`;
 
 const byType: Record<string, Drawing> = {
   Comics: comic,

@@ -1,6 +1,7 @@
 import type { FastifyReply } from 'fastify';
 import type { House } from '../core/house';
 import { drawLot, hasView } from './lotPicture';
+import { drawSampleLots } from './sampleLots';
 import { drawPlaceholder, drawScene } from './scenes';
 
 const NAME = /^(?<name>[\w-]+)@(?<size>[1-4])x$/;
@@ -9,6 +10,9 @@ const BANNERS: Record<string, [width: number, height: number]> = {
   'consign-banner-image-cards.png': [696, 370],
   'banner.png': [1670, 206],
 };
+
+/** What newcomers see first, and auctions without a picture of their own. */
+const SAMPLE_LOTS = 'onboarding/sample-lots-black-background.jpg';
 
 /** Plays the picture host: draws every picture that the app may ask for, once it does. */
 export function servePictures({ http, lots }: House): void {
@@ -43,6 +47,7 @@ export function servePictures({ http, lots }: House): void {
   http.get<{ Params: { '*': string } }>('/assets/images/*', ({ params }, reply) => {
     const path = params['*'];
     if (path === 'lot/no_logo') return send(reply, drawPlaceholder());
+    if (path === SAMPLE_LOTS) return send(reply, drawSampleLots(lots.all()));
     const file = path.slice(path.lastIndexOf('/') + 1);
     const [width, height] = BANNERS[file] ?? [400, 300];
     return send(reply, drawScene(file, width, height));
