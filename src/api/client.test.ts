@@ -1,3 +1,4 @@
+import { closeSession, openSession } from '../platform/identity/sessionEntries';
 import { secureStorage } from '../platform/secureStorage';
 import { apiClient, configureApiClient } from './client';
 import { answerJson, answerText, startService } from './testing/service';
@@ -106,6 +107,37 @@ test.each([
       },
     ],
   ]);
+});
+
+test.each([
+  [false, 'token', 'fresh.id.token'],
+  [true, 'accessToken', 'fresh.access.token'],
+])('a token that ran out on the way is renewed (access token: %p)', async (flag, key, fresh) => {
+  await store({ token, accessToken, tokenExpiryTime: '0' });
+  services.refreshIdToken.mockImplementationOnce(async () => {
+    await secureStorage.setItem(key, JSON.stringify(fresh));
+    return 'fresh.id.token';
+  });
+  service.answer = (reply, request) =>
+    answerJson({}, request.headers.authorization === fresh ? 200 : 401)(reply, request);
+  const headers = { useAccessToken: flag };
+  const { status } = await apiClient.post('https://bids.example/a', { maximum: 5 }, { headers });
+  expect(status).toBe(200);
+  expect(service.requests.map(({ text }) => text)).toEqual(['{"maximum":5}', '{"maximum":5}']);
+  expect(services.signOut).not.toHaveBeenCalled();
+  expect(services.trackError).not.toHaveBeenCalled();
+});
+
+test('a refusal that comes after the user has gone leaves the next one alone', async () => {
+  await store({ token, tokenExpiryTime: '0' });
+  service.answer = (reply, request) => {
+    closeSession();
+    openSession();
+    answerJson({}, 401)(reply, request);
+  };
+  await expect(apiClient.post('/a', {})).rejects.toMatchObject({ response: { status: 401 } });
+  expect(service.requests).toHaveLength(1);
+  expect(services.signOut).not.toHaveBeenCalled();
 });
 
 test('a failing sign-out is logged, and the caller still gets the reply', async () => {

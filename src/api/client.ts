@@ -1,5 +1,6 @@
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { env } from '../config/env';
+import { followSession } from '../platform/identity/sessionEntries';
 import { secureStorage } from '../platform/secureStorage';
 import { getFailureMessage, logFailure } from './failures';
 
@@ -67,10 +68,21 @@ async function getIdToken(): Promise<string | undefined> {
   return (await services?.refreshIdToken()) ?? undefined;
 }
 
-async function addToken(request: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> {
+/** A request with what its refusal will need to know. */
+interface SentRequest extends InternalAxiosRequestConfig {
+  wantsAccessToken?: boolean;
+  isRepeated?: boolean;
+  /** Whether the session that it was sent in still lasts. */
+  isOfSession?: () => boolean;
+}
+
+async function addToken(request: SentRequest): Promise<SentRequest> {
   const { headers } = request;
-  const wantsAccessToken = String(headers.get(ACCESS_TOKEN_FLAG)) === 'true';
+  const wantsAccessToken =
+    request.wantsAccessToken ?? String(headers.get(ACCESS_TOKEN_FLAG)) === 'true';
   headers.delete(ACCESS_TOKEN_FLAG);
+  request.wantsAccessToken = wantsAccessToken;
+  request.isOfSession = followSession();
   const token = wantsAccessToken ? await readToken('accessToken') : await getIdToken();
   if (token) headers.set('Authorization', token);
   else headers.delete('Authorization');
@@ -85,17 +97,32 @@ function rejectWebPage(response: AxiosResponse<unknown>): AxiosResponse<unknown>
   throw new AxiosError('The reply is a web page', ERR_BAD_RESPONSE, config, request, response);
 }
 
-async function handleFailure(error: AxiosError): Promise<never> {
-  const { response, config } = error;
+/** Whether the session holds another token than the one that was refused. */
+async function hasNewerToken({ headers, wantsAccessToken }: SentRequest): Promise<boolean> {
+  const idToken = await services?.refreshIdToken();
+  const token = wantsAccessToken ? await readToken('accessToken') : idToken;
+  return Boolean(token) && token !== headers.get('Authorization');
+}
+
+async function handleFailure(error: AxiosError): Promise<AxiosResponse<unknown>> {
+  const { response } = error;
+  const request: SentRequest | undefined = error.config;
+  // Whoever has signed in since has nothing to do with it.
+  const isRefused = response?.status === 401 && request?.isOfSession?.() !== false;
+  // A token can run out on the way, or by a clock that is ahead of ours.
+  if (isRefused && request && !request.isRepeated && (await hasNewerToken(request))) {
+    const again: SentRequest = { ...request, isRepeated: true };
+    return apiClient.request(again);
+  }
   if (response) {
     services?.trackError({
       message: getFailureMessage(error) ?? '',
       status: response.status,
-      url: config?.url,
-      method: config?.method,
+      url: request?.url,
+      method: request?.method,
     });
   }
-  if (response?.status === 401) {
+  if (isRefused) {
     await services?.signOut().catch((failure: unknown) => logFailure('logout Error', failure));
   }
   throw error;
