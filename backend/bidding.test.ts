@@ -127,6 +127,28 @@ test('without a bid, or below its reserve, a lot finds no buyer', async () => {
   }
 });
 
+test('after days some lots have just ended, others are about to, and people keep what they won', async () => {
+  const token = await house.signIn(people.buyer.email);
+  const ask = async (search: object) =>
+    (await house.call('POST', '/api/lots', { auction_id: ['closing-round'], ...search })).body.body
+      .lots;
+  const [{ meta_slug }] = await ask({ queryType: 'Ending_Soonest' });
+  assert.equal(await house.bid(token, meta_slug, 9_000), 'HIGHEST_BIDDER');
+
+  for (let hours = 0; hours < 54; hours += 6) {
+    const { now } = (await house.call('POST', '/control/clock', { seconds: 6 * 3600 })).body;
+    const minutesTo = (lot: { end_timestamp: string }) =>
+      (Date.parse(lot.end_timestamp) - Date.parse(now)) / 60_000;
+    const [next] = await ask({ queryType: 'Ending_Soonest' });
+    const [last] = await ask({ queryType: 'Most_Recent', show_only: 'Sold' });
+    assert.ok(minutesTo(next) > 0 && minutesTo(next) < 10, `next after ${hours} h`);
+    assert.ok(minutesTo(last) <= 0 && minutesTo(last) > -30, `last after ${hours} h`);
+    assert.ok(next.number_of_bids === 0 || next.current_price > 0);
+  }
+  const won = await house.lotBySlug(meta_slug);
+  assert.deepEqual([won.status, won.winner_id], ['Completed_Sold', people.buyer.id]);
+});
+
 test('the own lists follow what a person does, and are empty for a guest', async () => {
   const token = await house.signIn(people.new.email);
   const { lot_id } = await house.lotBySlug('nobody-has-bid');

@@ -40,6 +40,12 @@ export class BidBook {
     return page;
   }
 
+  /** From now on nobody has ever bid on the lot. */
+  forget(lot: Lot): void {
+    this.#pages.delete(lot.lot_id);
+    for (const lots of this.#lotsOf.values()) lots.delete(lot.lot_id);
+  }
+
   note(lot: Lot, personId: string, maximum: number): void {
     const { maximums } = this.pageOf(lot);
     maximums.set(personId, Math.max(maximum, maximums.get(personId) ?? 0));

@@ -5,6 +5,7 @@ import type { Auction } from './auction';
 import { BidBook, type HistoryEntry } from './bidBook';
 import { makeCatalogue } from './catalogue/catalogue';
 import { isOpenToEarlierBiddersOnly } from './catalogue/showpieces';
+import { EndlessRound } from './endlessRound';
 import { type BidOutcome, judgeBid } from './rules';
 import { isCompleted, LotSearch, type SearchResult } from './search/lotSearch';
 import type { SearchRequest } from './search/request';
@@ -36,6 +37,7 @@ export class AuctionHall implements LotBook {
   #slugs = new Map<string, Lot>();
   #list: Lot[] = [];
   #book: BidBook = new BidBook(this.#lots, []);
+  #round = new EndlessRound([], [], this.#book);
   #search?: LotSearch;
   /** Lots whose state the clock can still change. */
   #open = new Set<Lot>();
@@ -53,6 +55,7 @@ export class AuctionHall implements LotBook {
     this.#lots = new Map(lots.map((lot) => [lot.lot_id, lot]));
     this.#slugs = new Map(lots.map((lot) => [lot.meta_slug, lot]));
     this.#book = new BidBook(this.#lots, involvement.bids);
+    this.#round = new EndlessRound(lots, auctions, this.#book);
     if (this.#search) this.#search.reopen(lots);
     else this.#search = new LotSearch(lots);
     this.#open = new Set(lots.filter((lot) => isAuctionLot(lot) && !isCompleted(lot)));
@@ -198,6 +201,7 @@ export class AuctionHall implements LotBook {
   tick(): void {
     const now = this.#parts.clock.now();
     for (const lot of this.#open) this.#moveOn(lot, now);
+    for (const lot of this.#round.putUpAgain(now)) this.#open.add(lot);
   }
 
   /** Ends the time of a lot now, whatever it was. */

@@ -56,9 +56,11 @@ export class Rivals {
     );
     const lot = lots[Math.floor(Math.random() * lots.length)];
     if (!lot || isShowpiece(lot)) return;
-    const bids = this.#bids.get(lot.lot_id) ?? 0;
+    // A lot that was put up again is a new one to them.
+    const turn = `${lot.lot_id} ${lot.start_timestamp}`;
+    const bids = this.#bids.get(turn) ?? 0;
     if (bids >= MOST_BIDS_ON_A_LOT) return;
-    this.#bids.set(lot.lot_id, bids + 1);
+    this.#bids.set(turn, bids + 1);
     const price = lot.current_price ?? lot.min_bid_price ?? 1;
     // One small step: whoever has allowed more stays ahead and sees the price go up.
     this.bid(lot, lot.current_price === undefined ? price : price + stepAbove(price));
