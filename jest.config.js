@@ -6,6 +6,7 @@ module.exports = {
     // Outside services and device facilities: their browser versions run without a phone.
     '^(.*)/platform/(payments|captcha|messaging|analytics|featureFlags|files|links|splash|device|secureStorage|webView|share|documentHead)$':
       '$1/platform/$2.web',
+    '^\\.\\./secureStorage$': '<rootDir>/src/platform/secureStorage.web',
   },
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|react-native|immer|react-redux|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@sentry/react-native|native-base|react-native-svg|@legendapp|aws-amplify|@aws-amplify|flatted|react-native-toast-message|react-native-ui-datepicker|react-native-zoom-toolkit|uuid))',

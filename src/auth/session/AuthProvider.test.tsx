@@ -24,14 +24,6 @@ import { useLogout } from './useLogout';
 jest.mock('../../api/profile');
 jest.mock('../../platform/identity/session');
 jest.mock('../../platform/links');
-jest.mock('expo-secure-store', () => {
-  const entries = new Map<string, string>();
-  return {
-    getItemAsync: async (key: string) => entries.get(key) ?? null,
-    setItemAsync: async (key: string, value: string) => void entries.set(key, value),
-    deleteItemAsync: async (key: string) => void entries.delete(key),
-  };
-});
 
 const ann = { id: '1', email: 'ann@velmor.test' };
 const ben = { id: '2', email: 'ben@velmor.test' };

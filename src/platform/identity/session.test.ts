@@ -7,14 +7,6 @@ import { sessionEntries } from './sessionEntries';
 import { configureIdentity } from './settings';
 
 jest.mock('../links');
-jest.mock('expo-secure-store', () => {
-  const entries = new Map<string, string>();
-  return {
-    getItemAsync: async (key: string) => entries.get(key) ?? null,
-    setItemAsync: async (key: string, value: string) => void entries.set(key, value),
-    deleteItemAsync: async (key: string) => void entries.delete(key),
-  };
-});
 jest.mock('../identity', () => {
   const identity = {
     auth: {

@@ -1,9 +1,10 @@
+import { createQueue } from '../queue';
 import { secureStorage } from '../secureStorage';
 import type { KeyValueStore } from '../storage';
 
 let session = 0;
 let isOpen = true;
-let lastChange: Promise<unknown> = Promise.resolve();
+const inOrder = createQueue();
 
 /** Tells, at any later time, whether the session of now still lasts. */
 export function followSession(): () => boolean {
@@ -20,12 +21,6 @@ export function openSession(): void {
 export function closeSession(): void {
   isOpen = false;
   session += 1;
-}
-
-function inOrder<T>(change: () => Promise<T>): Promise<T> {
-  const next = lastChange.then(change);
-  lastChange = next.catch(() => undefined);
-  return next;
 }
 
 /**
