@@ -70,11 +70,13 @@ export class LotSearch {
 
   /** Places of the lots that the text fits, best first. */
   #match({ keyword, queryType }: SearchRequest): Map<number, number> {
-    // The keyword of similar lots is everything known about one lot, much of it several times.
+    // The keyword of similar lots is everything known about one lot, much of it several times. What
+    // half of the catalogue shares, such as its category, tells nothing and costs most.
     const words = new Set(keyword.toLowerCase().split(/\s+/));
     const results =
       queryType === 'Similar'
-        ? this.#texts.search([...words].join(' '), {
+        ? this.#texts.search([...words].filter((word) => word.length > 2).join(' '), {
+            fields: ['title'],
             combineWith: 'OR',
             prefix: false,
             fuzzy: false,
