@@ -3,8 +3,7 @@ import { openBrowser } from '../links';
 import { secureStorage } from '../secureStorage';
 import { announce } from './events';
 import { IdentityFailure } from './failures';
-import { endLocalSession, hasSession, isHostedSession, rememberHostedSession } from './session';
-import { openSession } from './sessionEntries';
+import { beginSession, hasSession, isHostedSession, rememberHostedSession } from './session';
 import { getIdentitySettings } from './settings';
 import { storeTokens } from './userPool';
 
@@ -81,9 +80,7 @@ async function complete({ code, state }: HostedReturn): Promise<void> {
   if ((await isHostedSession(state)) && (await hasSession())) return;
   const pending = await takePending(state);
   const tokens = await exchange(code, pending);
-  // Who comes back may be somebody else than the user who left.
-  if (await hasSession()) await endLocalSession();
-  openSession();
+  await beginSession();
   await storeTokens(tokens);
   await rememberHostedSession(pending.state);
   announce('signIn');

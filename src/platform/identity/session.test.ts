@@ -3,7 +3,7 @@ import { openBrowser } from '../links';
 import { onAuthEvent } from './events';
 import { completeHostedSignIn, startHostedSignIn } from './hostedSignIn';
 import { hasSession, signIn, signOut } from './session';
-import { sessionEntries } from './sessionEntries';
+import { followSession, sessionEntries } from './sessionEntries';
 import { configureIdentity } from './settings';
 
 jest.mock('../links');
@@ -18,7 +18,7 @@ jest.mock('../identity', () => {
       generateCodeVerifier: () => ({ value: 'v', method: 'S256', toCodeChallenge: () => 'c' }),
       cognitoCredentialsProvider: { clearCredentialsAndIdentityId: jest.fn() },
     },
-    tokenOrchestrator: { clearTokens: jest.fn(), setTokens: jest.fn() },
+    tokenOrchestrator: { setTokens: jest.fn() },
   };
   return {
     loadIdentity: async () => identity,
@@ -69,6 +69,17 @@ test.each([
   });
   await expect(signIn({ username: 'ann', password: 'p' })).rejects.toMatchObject({ code });
   expect(events).toEqual([]);
+});
+
+test('a sign-in ends the session before it, and the work for that', async () => {
+  await holdSession();
+  const isCurrent = followSession();
+  await callIdentity(async ({ auth }) => {
+    jest.mocked(auth.signIn).mockResolvedValueOnce({ nextStep: { signInStep: 'DONE' } } as never);
+  });
+  await signIn({ username: 'ben', password: 'p' });
+  expect(events).toEqual(['signOut', 'signIn']);
+  expect(isCurrent()).toBe(false);
 });
 
 test('signing out works without a network, and tokens that arrive later are dropped', async () => {

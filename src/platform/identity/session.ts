@@ -48,14 +48,21 @@ interface Credentials {
   clientMetadata?: Record<string, string>;
 }
 
-export async function signIn({ username, password, clientMetadata }: Credentials): Promise<void> {
+/**
+ * Ends the session that there may be: of somebody else, or one whose user never got here. The library
+ * signs in nobody while it holds one.
+ */
+export async function beginSession(): Promise<void> {
+  if (await hasSession()) await endLocalSession();
   openSession();
-  const { nextStep } = await callIdentity(async ({ auth, tokenOrchestrator }) => {
-    // The library refuses while it holds a session, even one whose user never got here.
-    await tokenOrchestrator.clearTokens();
-    const { authFlowType } = getIdentitySettings();
-    return auth.signIn({ username, password, options: { authFlowType, clientMetadata } });
-  });
+}
+
+export async function signIn({ username, password, clientMetadata }: Credentials): Promise<void> {
+  await beginSession();
+  const { authFlowType } = getIdentitySettings();
+  const { nextStep } = await callIdentity(({ auth }) =>
+    auth.signIn({ username, password, options: { authFlowType, clientMetadata } }),
+  );
   const { signInStep } = nextStep;
   if (signInStep !== 'DONE') {
     const exception = refusedSteps[signInStep] ?? 'UnsupportedSignInStepException';
