@@ -5,7 +5,7 @@ import { ScreenWrapper } from '../frame/ScreenWrapper';
 import { appI18n, translationKeys } from '../i18n/i18n';
 import { RedirectLoader } from '../ui/orv/loaders/RedirectLoader';
 import { ActionModal } from '../ui/orv/modals/ActionModal';
-import { useLogout } from './session/useLogout';
+import { useLogout } from './session/signOut/useLogout';
 
 interface Params {
   loginType?: string;

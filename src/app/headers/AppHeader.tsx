@@ -6,10 +6,10 @@ import { useTridDeprecationBannerFF } from '../../auth/session/useTridDeprecatio
 import { PageNames } from '../../config/pageNames';
 import { searchOperations } from '../../store/connectors/withSearch';
 import { useAppSelector, useOperations } from '../../store/hooks';
+import { statusBarSpace } from '../../ui/theme/statusBarSpace';
 import { color } from '../../ui/theme/tokens';
 import { AnnouncementBar } from '../menus/AnnouncementBar';
 import { BackArrow } from '../menus/BackArrow';
-import { statusBarSpace } from '../menus/statusBarSpace';
 import { HeaderSearchField } from './HeaderSearchField';
 import { SearchTabButton } from './SearchTabButton';
 import { useHeaderActions } from './useHeaderActions';

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useAmplitudeNavigationIntegration } from '../../analytics/productAnalytics';
 import { getSignInScreens } from '../../auth/pages/SignInNavigator';
 import { usePexaAccountLogout } from '../../auth/pexa/usePexaAccountLogout';
-import { useOktaMigrationLogout } from '../../auth/session/useOktaMigrationLogout';
+import { useOktaMigrationLogout } from '../../auth/session/signOut/useOktaMigrationLogout';
 import { getLaunchUrl, onUrl } from '../../platform/links';
 import { OrvAppFallback } from '../../ui/orv/OrvAppFallback';
 import { configureUrlOpener } from '../../ui/urlOpener';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BackHandler } from 'react-native';
+import { useNavigateOutOfSignIn } from '../session/navigation/useNavigateOutOfSignIn';
 import { useIsSessionActive } from '../session/useIsSessionActive';
-import { useNavigateOutOfSignIn } from '../session/useNavigateOutOfSignIn';
 import { EnterEmailPage } from './email/EnterEmailPage';
 import { ResetPasswordPage } from './password/ResetPasswordPage';
 import { SignInPage } from './password/SignInPage';

@@ -14,7 +14,7 @@ import { authPageStyles } from '../pages/frame/authPageStyles';
 import { FormTitle } from '../pages/frame/FormTitle';
 import { NoticeWithLinks } from '../pages/frame/NoticeWithLinks';
 import { type AuthPage, AuthPages } from '../pages/routes';
-import { useNavigateToSignIn } from '../session/useNavigateToSignIn';
+import { useNavigateToSignIn } from '../session/navigation/useNavigateToSignIn';
 import { pexaSSOService } from './pexaSSOService';
 
 interface AccountDetailVerificationFormProps {

@@ -8,7 +8,7 @@ import { authI18n, translationKeys } from '../i18n/authI18n';
 import { CodeForm } from '../pages/code/CodeForm';
 import { maskEmail } from '../pages/code/maskEmail';
 import { loaderStyles } from '../pages/frame/AuthLoader';
-import { useNavigateToSignIn } from '../session/useNavigateToSignIn';
+import { useNavigateToSignIn } from '../session/navigation/useNavigateToSignIn';
 import { pexaSSOService } from './pexaSSOService';
 import type { PexaUserData } from './pexaUser';
 

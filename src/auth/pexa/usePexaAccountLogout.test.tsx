@@ -7,7 +7,7 @@ const mockLogout = jest.fn();
 const mockExecute = jest.fn();
 jest.mock('./pexaSSOService');
 jest.mock('./useSignInWithPexaIsActive');
-jest.mock('../session/useLogout', () => ({ useLogout: () => mockLogout }));
+jest.mock('../session/signOut/useLogout', () => ({ useLogout: () => mockLogout }));
 jest.mock('../captcha/useExecuteRecaptcha', () => ({ useExecuteRecaptcha: () => mockExecute }));
 
 const HOME = 'home';

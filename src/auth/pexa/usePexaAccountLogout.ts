@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useExecuteRecaptcha } from '../captcha/useExecuteRecaptcha';
 import { AUTH_ROUTES } from '../pages/routes';
-import { useLogout } from '../session/useLogout';
+import { useLogout } from '../session/signOut/useLogout';
 import { PexaVelmorUserStatus } from './PexaAuthRepository';
 import { pexaSSOService } from './pexaSSOService';
 import { useSignInWithPexaIsActive } from './useSignInWithPexaIsActive';

@@ -19,7 +19,7 @@ import { ActionTypes } from '../../store/actionTypes';
 import { createStore } from '../../store/store';
 import { AuthProvider } from './AuthProvider';
 import { setSession } from './actions';
-import { useLogout } from './useLogout';
+import { useLogout } from './signOut/useLogout';
 
 jest.mock('../../api/profile');
 jest.mock('../../platform/identity/session');

@@ -9,8 +9,8 @@ import { useAppSelector } from '../../store/hooks';
 import type { SessionUser } from '../../types/user';
 import { setRenewedToken } from '../identity/tokenCache';
 import { selectUser } from './selectors';
+import { useSignOutCleanUp } from './signOut/useSignOutCleanUp';
 import { useInitializeSession } from './useInitializeSession';
-import { useSignOutCleanUp } from './useSignOutCleanUp';
 
 const AuthContext = createContext<{ user: SessionUser | null } | undefined>(undefined);
 

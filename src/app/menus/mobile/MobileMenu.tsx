@@ -6,12 +6,12 @@ import { focusOn } from '../../../platform/focus';
 import type { UserAccountBadges } from '../../../types/user';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
+import { statusBarSpace } from '../../../ui/theme/statusBarSpace';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color, fixedHeights } from '../../../ui/theme/tokens';
 import { ChevronSVG } from '../icons/ChevronSVG';
 import { CloseIconSVG } from '../icons/CloseIconSVG';
 import { isiOS } from '../isiOS';
-import { statusBarSpace } from '../statusBarSpace';
 import { MobileMenuEntry } from './MobileMenuEntry';
 import { findTitleOfPage, getMenuLevel } from './menuLevels';
 

@@ -12,13 +12,13 @@ import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { UserAccountBadges } from '../../../types/user';
 import { BrandLogoSVG } from '../../../ui/orv/BrandLogo';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
+import { statusBarSpace } from '../../../ui/theme/statusBarSpace';
 import { color, fixedHeights, grays } from '../../../ui/theme/tokens';
 import { AnnouncementBar } from '../AnnouncementBar';
 import { BackArrow } from '../BackArrow';
 import { BurgerIconSVG } from '../icons/BurgerIconSVG';
 import { NavBarSearch, type SearchSubmit } from '../NavBarSearch';
 import { openInTab } from '../openInTab';
-import { statusBarSpace } from '../statusBarSpace';
 import { followMenuLink } from './followMenuLink';
 import { MobileMenu } from './MobileMenu';
 

@@ -3,7 +3,7 @@ import { BrandLogoSVG } from '../../../ui/orv/BrandLogo';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { color, fixedZIndexes, grays } from '../../../ui/theme/tokens';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
-import { useNavigateOutOfSignIn } from '../../session/useNavigateOutOfSignIn';
+import { useNavigateOutOfSignIn } from '../../session/navigation/useNavigateOutOfSignIn';
 import { type AuthPageProps, AuthPages } from '../routes';
 import { CloseIcon } from './CloseIcon';
 import { TextButton } from './TextButton';

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { useNavigateToSignIn } from '../../../auth/session/useNavigateToSignIn';
+import { useNavigateToSignIn } from '../../../auth/session/navigation/useNavigateToSignIn';
 import { completePendingSignIn } from '../../../platform/signInWindow';
 import { OrvButton } from '../OrvButton';
 

@@ -1,4 +1,4 @@
-import { PageNames } from '../../config/pageNames';
+import { PageNames } from '../../../config/pageNames';
 import { useReplaceScreen } from './useReplaceScreen';
 
 export function useNavigateToSignIn(): () => void {

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { ActionTypes } from '../../store/actionTypes';
-import { useAppDispatch } from '../../store/hooks';
-import { pexaSSOService } from '../pexa/pexaSSOService';
-import { stepUpService } from '../stepUp/stepUpService';
-import { signOutService } from './services';
+import { ActionTypes } from '../../../store/actionTypes';
+import { useAppDispatch } from '../../../store/hooks';
+import { pexaSSOService } from '../../pexa/pexaSSOService';
+import { stepUpService } from '../../stepUp/stepUpService';
+import { signOutService } from '../services';
 
 type OnLogout = (hadPexaIdentity: boolean) => void;
 type OnError = (error: unknown) => void;

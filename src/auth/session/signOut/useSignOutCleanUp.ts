@@ -1,14 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import type { Persistor } from 'redux-persist';
-import { logFailure } from '../../api/failures';
-import { ActionTypes } from '../../store/actionTypes';
-import { useAppDispatch } from '../../store/hooks';
-import { stepUpService } from '../stepUp/stepUpService';
+import { logFailure } from '../../../api/failures';
+import { ActionTypes } from '../../../store/actionTypes';
+import { useAppDispatch } from '../../../store/hooks';
+import { stepUpService } from '../../stepUp/stepUpService';
+import { clearSession } from '../actions';
+import { initializeOrvRoute } from '../navigation/browserRoutes';
+import { useSetToken } from '../useSetToken';
 import { forgetAccountLists } from './accountLists';
-import { clearSession } from './actions';
-import { initializeOrvRoute } from './browserRoutes';
-import { useSetToken } from './useSetToken';
 
 /**
  * Gives the clean-up after a sign-out, whatever started that. Nothing of the user stays behind but

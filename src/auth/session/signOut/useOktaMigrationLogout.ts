@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useSSODeprecationFF } from '../../flags/ssoDeprecation';
-import { getFederatedToken, getJwtToken } from '../identity/tokenCache';
+import { useSSODeprecationFF } from '../../../flags/ssoDeprecation';
+import { getFederatedToken, getJwtToken } from '../../identity/tokenCache';
 import { useLogout } from './useLogout';
 
 /** Accounts carry the marker once they have moved to the current identity service. */

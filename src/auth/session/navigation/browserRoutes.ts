@@ -1,6 +1,6 @@
-import { OrvPageLinks } from '../../config/pageLinks';
-import { GoToURL } from '../../ui/urlOpener';
-import { getOrvDataFromLocalStorage, setOrvDataToLocalStorage } from '../../utils/browser';
+import { OrvPageLinks } from '../../../config/pageLinks';
+import { GoToURL } from '../../../ui/urlOpener';
+import { getOrvDataFromLocalStorage, setOrvDataToLocalStorage } from '../../../utils/browser';
 
 const HISTORY_KEY = 'route-history';
 
