@@ -5,9 +5,6 @@ export const AuctionTypeEnum = {
   elite: 'Elite',
 } as const;
 
-/** A further kind, which only the auction menus tell apart. */
-export const THEMATIC_AUCTION_TYPE = 'Thematic';
-
 /** Account pages: the `pageName` of the "account" route. */
 export const AccountScreensEnums = {
   active: 'active',

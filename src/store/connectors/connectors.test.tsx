@@ -182,11 +182,17 @@ describe('account data', () => {
     const refusal = new Error('403');
     jest.mocked(updateAWSUserAttributesv2).mockRejectedValue(refusal);
     const { account } = setUp();
-    await expect(account.updateAWSUserAttributesv2({ email: 'new@example.com' })).rejects.toBe(
-      refusal,
-    );
-    expect(updateAWSUserAttributesv2).toHaveBeenLastCalledWith({});
-    expect(await account.updateAWSUserAttributesv2()).toEqual({ success: false });
+    await expect(account.updateAWSUserAttributesv2({ given_name: 'Ann' })).rejects.toBe(refusal);
+    expect(updateAWSUserAttributesv2).toHaveBeenLastCalledWith({ firstname: 'Ann' });
+  });
+
+  test('a profile update that the service would not take is no success', async () => {
+    jest.mocked(updateAWSUserAttributesv2).mockReset().mockResolvedValue({ success: true });
+    const { account } = setUp();
+    for (const values of [undefined, {}, { email: 'new@example.com' }]) {
+      expect(await account.updateAWSUserAttributesv2(values)).toEqual({ success: false });
+    }
+    expect(updateAWSUserAttributesv2).not.toHaveBeenCalled();
   });
 
   test.each([

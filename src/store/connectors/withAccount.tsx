@@ -3,6 +3,7 @@ import { updateAWSUSerAttributes } from '../../api/identityProfile';
 import {
   NormalizeNewUpdateAWSUserData,
   NormalizeUpdateAWSUserData,
+  type ProfileUpdate,
   type ProfileValues,
 } from '../../api/normalizers/user';
 import {
@@ -28,16 +29,12 @@ export const accountOperations = (dispatch: AppDispatch) => ({
   },
 
   /** Fails where the service answers 403: the user has to prove who they are first. */
-  async updateAWSUserAttributesv2(values?: ProfileValues) {
-    const update = NormalizeNewUpdateAWSUserData(values);
-    return update ? updateAWSUserAttributesv2(update) : { success: false };
-  },
+  updateAWSUserAttributesv2: (values?: ProfileValues) =>
+    updateProfile(updateAWSUserAttributesv2, values),
 
   /** Fails like `updateAWSUserAttributesv2`. */
-  async updateAWSUserProfileAttributes(values?: ProfileValues) {
-    const update = NormalizeNewUpdateAWSUserData(values);
-    return update ? updateAWSUserProfileAttributes(update) : { success: false };
-  },
+  updateAWSUserProfileAttributes: (values?: ProfileValues) =>
+    updateProfile(updateAWSUserProfileAttributes, values),
 
   updateAWSUserCommPrefs,
   updateAWSUserNotificationPrefs,
@@ -67,3 +64,15 @@ export type AccountOperations = ReturnType<typeof accountOperations>;
 
 /** Gives `account`, the signed-in user's account data, and the operations that load and change it. */
 export const withAccount = connect('account', (state) => state.account, accountOperations);
+
+/**
+ * The services take names, phone number and birth date. An update with none of them, such as a new
+ * e-mail address alone, would be answered like a success and change nothing.
+ */
+async function updateProfile(
+  send: (update: ProfileUpdate) => Promise<{ success: boolean }>,
+  values?: ProfileValues,
+): Promise<{ success: boolean }> {
+  const update = NormalizeNewUpdateAWSUserData(values) ?? {};
+  return Object.keys(update).length > 0 ? send(update) : { success: false };
+}

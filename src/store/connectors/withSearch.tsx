@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { AuctionTypeOption } from '../../api/enums';
 import { getAuctionDetails } from '../../api/lots';
 import { getUserAccountBadges } from '../../api/profile';
 import {
@@ -7,7 +8,6 @@ import {
   getMarketplaceSearchData,
   getSearchData,
 } from '../../api/search';
-import { THEMATIC_AUCTION_TYPE } from '../../config/routes';
 import type { SearchQuery, SearchResponse, SelectedFacets } from '../../types/search';
 import { ActionTypes } from '../actionTypes';
 import { createAnswerOrder } from '../answerOrder';
@@ -130,7 +130,7 @@ export const searchOperations = (dispatch: AppDispatch) => {
     async getNavBarData() {
       const { auctions } = await getAuctionDetails('Active', 'asc');
       const thematicAuctions = auctions.filter(
-        ({ auctionType }) => auctionType === THEMATIC_AUCTION_TYPE,
+        ({ auctionType }) => auctionType === AuctionTypeOption.Thematic,
       );
       dispatch({
         type: ActionTypes.ADD_NAVIGATION_DATA,

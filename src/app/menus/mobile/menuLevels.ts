@@ -1,5 +1,5 @@
+import { AuctionTypeOption } from '../../../api/enums';
 import type { NavPageItem } from '../../../config/navMenus';
-import { THEMATIC_AUCTION_TYPE } from '../../../config/routes';
 import { checkIfMyAccountRefreshScreen } from '../../../utils/account/accountScreens';
 
 const APART = ['Settings', 'Log Out'];
@@ -23,7 +23,7 @@ export function getMenuLevel(pages: NavPageItem[], openTitle?: string): MenuLeve
   const apart = shown.filter(({ title }) => APART.includes(title));
   if (openTitle !== 'Auctions') return { entries, apart };
 
-  const isThematic = ({ type }: NavPageItem) => type === THEMATIC_AUCTION_TYPE;
+  const isThematic = ({ type }: NavPageItem) => type === AuctionTypeOption.Thematic;
   const others = entries.filter((entry) => !isThematic(entry));
   return { entries: [...entries.filter(isThematic), ...others], apart };
 }
