@@ -1,5 +1,4 @@
 import { type NavPageItem, PageDataForNavBarV2 } from '../../config/navMenus';
-import { THEMATIC_AUCTION_TYPE } from '../../config/routes';
 import type { Auction } from '../../types/auction';
 import { getMenuPages, type MenuSituation } from './getMenuPages';
 import {
@@ -52,7 +51,7 @@ test.each<[string, Partial<MenuSituation>, string[]]>([
 test('the auctions of the moment stand behind the fixed entries, marked with their state', () => {
   const untouched = structuredClone(titles(PageDataForNavBarV2.nonUserV2ForMobileApp[0].dropDown));
   const thematic = (title: string, status: string) =>
-    auction(status, { auctionId: title, title, auctionType: THEMATIC_AUCTION_TYPE });
+    auction(status, { auctionId: title, title, auctionType: 'Thematic' });
   const pages = getMenuPages({
     ...signedOut,
     allAuctions: [auction('Active')],
