@@ -1,10 +1,11 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { type ReactElement, Suspense, useEffect } from 'react';
 import { useAmplitudeNavigationIntegration } from '../../analytics/productAnalytics';
 import { getSignInScreens } from '../../auth/pages/SignInNavigator';
 import { usePexaAccountLogout } from '../../auth/pexa/usePexaAccountLogout';
 import { useOktaMigrationLogout } from '../../auth/session/signOut/useOktaMigrationLogout';
+import { ScreenWrapper } from '../../frame/ScreenWrapper';
 import { getLaunchUrl, onUrl } from '../../platform/links';
 import { OrvAppFallback } from '../../ui/orv/OrvAppFallback';
 import { configureUrlOpener } from '../../ui/urlOpener';
@@ -14,6 +15,11 @@ import { getRegistryScreens } from './RegistryPage';
 import { TabNavigator } from './TabNavigator';
 
 const Stack = createNativeStackNavigator();
+
+/** Some screens are only fetched when they first open. */
+function layOutScreen({ children }: { children: ReactElement }) {
+  return <Suspense fallback={<ScreenWrapper isLoading />}>{children}</Suspense>;
+}
 
 /** The navigator, and everything that a link can open in it. */
 export function Routes() {
@@ -46,6 +52,7 @@ export function Routes() {
       <Stack.Navigator
         initialRouteName="top-home"
         screenOptions={{ headerShown: false, animation: 'none' }}
+        screenLayout={layOutScreen}
       >
         <Stack.Screen name="top-home" component={TabNavigator} />
         {getSignInScreens(Stack)}

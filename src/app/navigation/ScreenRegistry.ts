@@ -1,7 +1,11 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 import Home from '../../screens/home/Home';
 import { Placeholder } from '../../screens/Placeholder';
 import { UpdateApp } from '../UpdateApp';
+
+const LoginRedirect = lazy(() =>
+  import('../../auth/LoginRedirect').then((room) => ({ default: room.LoginRedirect })),
+);
 
 /** Every page of the app by name. The phone's navigator takes the update screen from here. */
 export const ScreenRegistry = {
@@ -27,7 +31,7 @@ export const ScreenRegistry = {
   VelmorApp: Placeholder,
   Home,
   IRSForm1099k: Placeholder,
-  LoginRedirect: Placeholder,
+  LoginRedirect,
   MeetOurExperts: Placeholder,
   MyAccount: Placeholder,
   NotFound: Placeholder,

@@ -1,6 +1,5 @@
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, lazy, Suspense } from 'react';
-import { ScreenWrapper } from '../../frame/ScreenWrapper';
+import { lazy } from 'react';
 import { AUTH_ROUTES } from './routes';
 
 // Forms and their checks are only worth loading for somebody who signs in.
@@ -9,31 +8,18 @@ const SignInPexaRedirect = lazy(() =>
   import('../pexa/SignInPexaRedirect').then((room) => ({ default: room.SignInPexaRedirect })),
 );
 
-function whenLoaded(Screen: ComponentType) {
-  return function LoadedScreen() {
-    return (
-      <Suspense fallback={<ScreenWrapper isLoading />}>
-        <Screen />
-      </Suspense>
-    );
-  };
-}
-
-const SignInScreen = whenLoaded(SignIn);
-const SignInPexaRedirectScreen = whenLoaded(SignInPexaRedirect);
-
 /** The sign-in screens, which lie over the tabs in the root stack. */
 export function getSignInScreens(Stack: ReturnType<typeof createNativeStackNavigator>) {
   return (
     <>
       <Stack.Screen
         name={AUTH_ROUTES.SIGN_IN}
-        component={SignInScreen}
+        component={SignIn}
         options={{ title: 'Sign In or Create Account', headerShown: false }}
       />
       <Stack.Screen
         name={AUTH_ROUTES.PEXA_SIGNIN_REDIRECT}
-        component={SignInPexaRedirectScreen}
+        component={SignInPexaRedirect}
         options={{ title: 'Sign in with Pexa redirect', headerShown: false }}
       />
     </>

@@ -68,5 +68,5 @@ test.each([
   );
   const { did, answer } = await check();
   expect(did).toEqual(['banner false', ...expected]);
-  expect(answer).toEqual({ success: false, errorMessage: 'Refused' });
+  expect(answer).toEqual({ success: false, errorMessage: 'There was an error, please try again' });
 });

@@ -1,10 +1,11 @@
 import { useCallback } from 'react';
-import { getFailureMessage, getFailureStatus } from '../../api/failures';
+import { getFailureStatus } from '../../api/failures';
 import type { RecaptchaResult } from '../captcha/recaptcha';
 import { prepUserForMigrationService, signUpService } from '../session/services';
+import { failureText } from './forms/failureText';
 import { type AuthPage, AuthPages } from './routes';
 
-export type AuthPageResult = { success: true } | { success: false; errorMessage?: string };
+export type AuthPageResult = { success: true } | { success: false; errorMessage: string };
 
 /** Gives the operation that shows the page which the account of an e-mail address needs next. */
 export function useAuthPageHandler(
@@ -33,7 +34,7 @@ export function useAuthPageHandler(
         return { success: true };
       } catch (error) {
         if (getFailureStatus(error) === 404) setAuthPage(AuthPages.SignUp);
-        return { success: false, errorMessage: getFailureMessage(error) };
+        return { success: false, errorMessage: failureText(error) };
       }
     },
     [setAuthPage, setShouldShowBanner],

@@ -7,9 +7,10 @@ import { authI18n, translationKeys } from '../i18n/authI18n';
 import { type AuthPage, AuthPages } from '../pages/routes';
 import { useNavigateOutOfSignIn } from '../session/navigation/useNavigateOutOfSignIn';
 import { useNavigateToSignIn } from '../session/navigation/useNavigateToSignIn';
-import { selectIsSessionLoading, selectUser } from '../session/selectors';
+import { selectUser } from '../session/selectors';
 import { signInService } from '../session/services';
 import { useInitializeSession } from '../session/useInitializeSession';
+import { useSessionFailure } from '../session/useSessionFailure';
 import { PexaVelmorUserStatus } from './PexaAuthRepository';
 import { pexaSSOService } from './pexaSSOService';
 import type { PexaUserData } from './pexaUser';
@@ -19,7 +20,6 @@ import { useSignInWithPexaIsActive } from './useSignInWithPexaIsActive';
 export function usePexaReturn({ code, state }: { code?: string; state?: string }) {
   const isActive = useSignInWithPexaIsActive();
   const userId = useAppSelector(selectUser)?.id;
-  const isSessionLoading = useAppSelector(selectIsSessionLoading);
   const executeRecaptcha = useExecuteRecaptcha();
   const { initializeSession } = useInitializeSession();
   const goToSignIn = useNavigateToSignIn();
@@ -92,12 +92,7 @@ export function usePexaReturn({ code, state }: { code?: string; state?: string }
     if (isSignedIn && userId) checkStatus();
   }, [isSignedIn, userId, checkStatus]);
 
-  // The set-up of the session ended without a user.
-  const wasSessionLoading = useRef(false);
-  useEffect(() => {
-    if (wasSessionLoading.current && !isSessionLoading && !userId) fail();
-    wasSessionLoading.current = isSessionLoading;
-  }, [isSessionLoading, userId, fail]);
+  useSessionFailure(fail);
 
   return { pexaUser, isLoading, setIsLoading, authPage, setAuthPage, finish };
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { track } from '../../../analytics/productAnalytics';
-import { getFailureMessage } from '../../../api/failures';
 import { CheckBox } from '../../../ui/forms/CheckBox';
 import type { FormFieldDescriptor } from '../../../ui/forms/FormFieldDescriptor';
 import { OrvText } from '../../../ui/orv/OrvText';
@@ -11,6 +10,7 @@ import type { RecaptchaResult } from '../../captcha/recaptcha';
 import { useExecuteRecaptcha } from '../../captcha/useExecuteRecaptcha';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { AuthField } from '../forms/AuthField';
+import { failureText } from '../forms/failureText';
 import { SubmitButton } from '../forms/SubmitButton';
 import { enterEmailSchema } from '../forms/schemas';
 import { useAuthForm } from '../forms/useAuthForm';
@@ -23,7 +23,7 @@ import { authPersistingService } from './authPersistingService';
 export interface EnterEmailResult {
   success: boolean;
   errorMessage?: string;
-  /** The message is about the address, and stands beside it too. */
+  /** The message is about the address, and stands beside it. */
   isEmailError?: boolean;
 }
 
@@ -37,7 +37,7 @@ interface EnterEmailFormProps {
   submitBtn?: string;
 }
 
-const { labels, errorMessages } = translationKeys.auth.authKeys;
+const { labels } = translationKeys.auth.authKeys;
 
 const getEnterEmailFormFields = () =>
   [
@@ -70,9 +70,9 @@ export function EnterEmailForm(props: EnterEmailFormProps) {
         const result = await props.onSubmit(email, captcha);
         if (result.success) return;
         if (result.isEmailError) setFieldError('email', result.errorMessage);
-        toast(result.errorMessage ?? '');
+        else toast(result.errorMessage ?? '');
       } catch (error) {
-        toast(getFailureMessage(error) ?? authI18n.string(errorMessages.commonAWSError));
+        toast(failureText(error));
       }
     },
   });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenWrapper } from '../../../frame/ScreenWrapper';
+import { statusBarSpace } from '../../../ui/theme/statusBarSpace';
 import { color } from '../../../ui/theme/tokens';
 import { AUTH_ROUTES, type AuthPageProps } from '../routes';
 import { AuthHeader } from './AuthHeader';
@@ -22,8 +23,7 @@ export function AuthPageWrapper(props: AuthPageProps & { children?: ReactNode })
 }
 
 const styles = StyleSheet.create({
-  // Clear of the status bar.
-  screen: { flex: 1, paddingTop: 50, backgroundColor: color.lightBackground1 },
+  screen: { flex: 1, paddingTop: statusBarSpace, backgroundColor: color.lightBackground1 },
   content: {
     flexGrow: 1,
     alignItems: 'center',

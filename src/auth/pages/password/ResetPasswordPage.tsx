@@ -6,6 +6,7 @@ import { UserStatusError } from '../../errors';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { signUpService } from '../../session/services';
 import { EnterEmailForm, type EnterEmailResult } from '../email/EnterEmailForm';
+import { failureText } from '../forms/failureText';
 import { AuthPageWrapper } from '../frame/AuthPageWrapper';
 import { authPageStyles } from '../frame/authPageStyles';
 import { ColorBanner } from '../frame/ColorBanner';
@@ -88,5 +89,5 @@ function describeFailure(error: unknown): EnterEmailResult {
         errorMessage: authI18n.string(errorMessages.email.doNotRecognize),
         isEmailError,
       }
-    : { success: false, errorMessage: message };
+    : { success: false, errorMessage: failureText(error) };
 }

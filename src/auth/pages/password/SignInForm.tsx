@@ -6,6 +6,7 @@ import { OrvSignInException } from '../../errors';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { selectIsSessionLoading } from '../../session/selectors';
 import { signInService } from '../../session/services';
+import { useSessionFailure } from '../../session/useSessionFailure';
 import { AuthField } from '../forms/AuthField';
 import { failureCode } from '../forms/failureCode';
 import { SubmitButton } from '../forms/SubmitButton';
@@ -44,6 +45,8 @@ export function SignInForm({ email, onForgotPassword }: SignInFormProps) {
   const { toast, toaster } = useToaster();
   // Once the password was right, the session still takes a moment.
   const isSessionLoading = useAppSelector(selectIsSessionLoading);
+
+  useSessionFailure(() => toast(authI18n.string(errorMessages.commonAWSError)));
 
   const form = useAuthForm({
     initialValues: { email, password: '' },

@@ -9,6 +9,7 @@ import { useExecuteRecaptcha } from '../../captcha/useExecuteRecaptcha';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { selectIsSessionLoading } from '../../session/selectors';
 import { signInService, signUpService } from '../../session/services';
+import { useSessionFailure } from '../../session/useSessionFailure';
 import { AuthField } from '../forms/AuthField';
 import { isCodeRefused } from '../forms/failureCode';
 import { SubmitButton } from '../forms/SubmitButton';
@@ -52,6 +53,8 @@ export function ConfirmCodeForm(props: ConfirmCodeFormProps) {
     const result = await authPageHandler(email, captcha);
     if (!result.success) throw new Error(result.errorMessage);
   };
+
+  useSessionFailure(() => toast(authI18n.string(errorMessages.commonAWSError)));
 
   const form = useAuthForm({
     initialValues,

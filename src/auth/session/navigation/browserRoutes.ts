@@ -1,6 +1,9 @@
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { GoToURL } from '../../../ui/urlOpener';
-import { getOrvDataFromLocalStorage, setOrvDataToLocalStorage } from '../../../utils/browser';
+import {
+  getOrvDataFromLocalStorage,
+  setOrvDataToLocalStorage,
+} from '../../../utils/browser/browser';
 
 const HISTORY_KEY = 'route-history';
 
