@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ExtraTextType } from '../../../config/enums';
 import type { NavPageItem } from '../../../config/navMenus';
-import { convertNumberToCurrency } from '../../../utils/currency';
+import { convertNumberToCurrency } from '../../../utils/money/currency';
 
 const CENTS = { minFractionalDigits: 2, maxFractionalDigits: 2 };
 

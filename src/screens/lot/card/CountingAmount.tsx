@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { OrvText, type OrvTextProps } from '../../../ui/orv/OrvText';
-import { convertNumberToCurrency } from '../../../utils/currency';
+import { convertNumberToCurrency } from '../../../utils/money/currency';
 
 const DURATION = 500;
 

@@ -11,14 +11,14 @@ import { ActionTypes } from '../../../store/actionTypes';
 import { createStore } from '../../../store/store';
 import type { Lot } from '../../../types/lot';
 import { OrvImage } from '../../../ui/orv/OrvImage';
-import { convertNumberToCurrency } from '../../../utils/currency';
+import { convertNumberToCurrency } from '../../../utils/money/currency';
 import { LotList } from '../../home/rows/LotList';
 import { getLotCardProps } from './getLotCardProps';
 import { LotItemCard, type LotItemCardProps } from './LotItemCard';
 
 jest.mock('../../../platform/liveUpdates', () => ({ subscribe: jest.fn() }));
-jest.mock('../../../utils/currency', () => {
-  const actual = jest.requireActual('../../../utils/currency');
+jest.mock('../../../utils/money/currency', () => {
+  const actual = jest.requireActual('../../../utils/money/currency');
   return { ...actual, convertNumberToCurrency: jest.fn(actual.convertNumberToCurrency) };
 });
 jest.mock('../../../ui/orv/OrvImage', () => ({ OrvImage: jest.fn(() => null) }));

@@ -14,9 +14,9 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color, grays } from '../../../ui/theme/tokens';
-import { convertNumberToCurrency } from '../../../utils/currency';
 import { createThumbnailImageURL } from '../../../utils/images';
 import { mapLotStatusToTypes } from '../../../utils/lotStates';
+import { convertNumberToCurrency } from '../../../utils/money/currency';
 import { formatTestId } from '../../../utils/testIds';
 import { getLotTimestamp, getSingleLotTimeText, getTimeFormatting } from '../../../utils/time';
 

@@ -1,4 +1,4 @@
-import { bidIncrementCount } from '../config/bidIncrements';
+import { bidIncrementCount } from '../../config/bidIncrements';
 
 const TOP_INCREMENT = bidIncrementCount[bidIncrementCount.length - 1].increment;
 

@@ -1,4 +1,4 @@
-import { parseTimestamp } from './time';
+import { parseTimestamp } from '../time';
 
 /** Auctions that end after this moment follow the current rule. */
 const CUT_OFF = Date.UTC(2024, 5, 22);

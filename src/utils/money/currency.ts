@@ -1,4 +1,4 @@
-import { appI18n } from '../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
 
 export interface FractionDigits {
   minFractionalDigits: number;
