@@ -4,9 +4,10 @@ import { buildWeb } from './buildWeb.mjs';
 import { findChromium } from './chromium.mjs';
 import { installPackages, root, run } from './setup.mjs';
 
-installPackages();
+await installPackages();
 await buildWeb();
-if (!existsSync(join(root, 'dist/android'))) run(process.execPath, ['scripts/buildAndroid.mjs']);
-run(process.execPath, ['--import', 'tsx', 'scripts/bench/main.ts'], {
+if (!existsSync(join(root, 'dist/android')))
+  await run(process.execPath, ['scripts/buildAndroid.mjs']);
+await run(process.execPath, ['--import', 'tsx', 'scripts/bench/main.ts'], {
   env: { ...process.env, CHROMIUM: await findChromium() },
 });

@@ -3,7 +3,7 @@ import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from '
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
-import { installPackages, root, run } from './setup.mjs';
+import { expo, installPackages, root, run } from './setup.mjs';
 
 export const webFolder = join(root, 'dist/web');
 const marker = join(webFolder, '.built-from');
@@ -67,7 +67,7 @@ export async function buildWeb() {
   const wanted = hashSources();
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
   console.log('Building the app for the browser…');
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
+  await run(process.execPath, [expo, 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
     env: {
       ...process.env,
       CI: '1',
@@ -83,7 +83,7 @@ export async function buildWeb() {
 }
 
 if (process.argv[1] === import.meta.filename) {
-  installPackages();
+  await installPackages();
   await buildWeb();
   console.log('The browser version of the app is in dist/web');
 }

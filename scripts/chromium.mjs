@@ -1,6 +1,6 @@
-import { spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { succeeds } from './setup.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
@@ -25,9 +25,9 @@ async function findOwnDownload() {
   return existsSync(path) ? path : undefined;
 }
 
-function succeeds(command, args) {
+function install(command, args) {
   console.log(`No Chromium yet: ${command} ${args.join(' ')}`);
-  return spawnSync(command, args, { stdio: ['ignore', 'ignore', 'inherit'] }).status === 0;
+  return succeeds(command, args, { stdio: ['ignore', 'ignore', 'inherit'] });
 }
 
 /**
@@ -37,11 +37,14 @@ function succeeds(command, args) {
 export async function findChromium() {
   const found = process.env.CHROMIUM || findOnPath() || (await findOwnDownload());
   if (found) return found;
-  if (succeeds('npx', ['playwright', 'install', 'chromium'])) {
+  if (await install('npx', ['playwright', 'install', 'chromium'])) {
     const downloaded = await findOwnDownload();
     if (downloaded) return downloaded;
   }
-  if (succeeds('apt-get', ['update']) && succeeds('apt-get', ['install', '-y', 'chromium'])) {
+  if (
+    (await install('apt-get', ['update'])) &&
+    (await install('apt-get', ['install', '-y', 'chromium']))
+  ) {
     const installed = findOnPath();
     if (installed) return installed;
   }

@@ -1,17 +1,37 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Runs a command with its output shown, and ends this process when it fails. */
-export function run(command, args, options = {}) {
-  const { status, signal } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
-  if (signal) process.exit(130);
-  if (status !== 0) {
-    console.error(`${command} ${args.join(' ')} failed`);
-    process.exit(status ?? 1);
-  }
+const signals = ['SIGINT', 'SIGTERM'];
+
+/** The command-line tool of Expo, which makes the bundles. */
+export const expo = `${root}node_modules/expo/bin/cli`;
+
+/** Runs a command with its output shown and tells whether it succeeded. It ends with this process. */
+export function succeeds(command, args, options = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, { cwd: root, stdio: 'inherit', ...options });
+    const stop = () => {
+      child.kill(options.killSignal);
+      process.exit(130);
+    };
+    const settle = (succeeded) => {
+      for (const signal of signals) process.off(signal, stop);
+      resolve(succeeded);
+    };
+    for (const signal of signals) process.prependListener(signal, stop);
+    child.on('error', () => settle(false));
+    child.on('exit', (code) => settle(code === 0));
+  });
+}
+
+/** Runs a command, and ends this process when it fails. */
+export async function run(command, args, options) {
+  if (await succeeds(command, args, options)) return;
+  console.error(`${[command, ...args].join(' ')} failed`);
+  process.exit(1);
 }
 
 function readPackages(file) {
@@ -33,8 +53,11 @@ function isInstalled() {
 }
 
 /** Installs the packages when some are missing, or when others are needed than are there. */
-export function installPackages() {
+export async function installPackages() {
   if (isInstalled()) return;
   console.log('Installing packages…');
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    // Anything milder makes npm finish installing first. The next start installs anew.
+    killSignal: 'SIGKILL',
+  });
 }

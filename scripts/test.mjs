@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { findChromium } from './chromium.mjs';
 import { installPackages, root } from './setup.mjs';
 
-installPackages();
+await installPackages();
 
 const children = new Set();
 function stop() {
