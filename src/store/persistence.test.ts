@@ -1,7 +1,7 @@
 import { parse } from 'flatted';
 import { storage } from '../platform/storage';
 import type { SessionUser } from '../types/user';
-import { ActionTypes, CLEAR_SESSION, SET_SESSION } from './actionTypes';
+import { ActionTypes, CLEAR_SESSION, SET_SESSION, SET_SESSION_LOADING } from './actionTypes';
 import { createPersistor, createStore, whenRestored } from './store';
 
 const user: SessionUser = { id: 'u1', email: 'ann@example.com' };
@@ -37,6 +37,13 @@ test('the flags and the user survive a restart, other slices do not', async () =
   expect(flags.isOnboardingDismissed).toBe(true);
   expect(session.user).toEqual(user);
   expect(shop.userSearch).toBe('');
+});
+
+test('a sign-in that the end of the app cut short is not under way after a restart', async () => {
+  const { store, persistor } = await launch();
+  store.dispatch({ type: SET_SESSION_LOADING, payload: true });
+  await persistor.flush();
+  expect((await launch()).store.getState().session.isLoading).toBe(false);
 });
 
 test('a field that the stored copy lacks keeps its value', async () => {

@@ -1,12 +1,13 @@
 import { parse, stringify } from 'flatted';
 import { createTransform, type PersistConfig, type Persistor, persistReducer } from 'redux-persist';
 import { storage } from '../platform/storage';
+import type { SessionUser } from '../types/user';
 import { type RootAction, rootReducer } from './rootReducer';
 import { initialSession } from './slices/session';
 
 type State = ReturnType<typeof rootReducer>;
 
-const entry = 'persist:root';
+export const STORED_COPY = 'persist:root';
 
 let lastWrite = Promise.resolve();
 
@@ -34,11 +35,20 @@ const config: PersistConfig<State> = {
     storage: { ...state.storage, ...stored.storage },
     // A sign-in or sign-out that came before the restore is newer than the stored user.
     session:
-      state.session === initialSession ? { ...initialSession, ...stored.session } : state.session,
+      state.session === initialSession
+        ? // Whatever was being loaded when the app ended isn't any more.
+          { ...initialSession, ...stored.session, isLoading: false }
+        : state.session,
   }),
 };
 
 export const createPersistedReducer = () => persistReducer<State, RootAction>(config, rootReducer);
+
+/** Who is signed in by a stored copy of the store. */
+export function readStoredUser(copy: string | null): SessionUser | null {
+  const { session } = JSON.parse(copy ?? '{}') as { session?: string };
+  return session ? (parse(JSON.parse(session)) as State['session']).user : null;
+}
 
 /**
  * Brings the device's copy up to date, or removes it where that fails: an old one could name a user
@@ -46,5 +56,5 @@ export const createPersistedReducer = () => persistReducer<State, RootAction>(co
  */
 export async function rewriteStoredCopy(persistor: Persistor): Promise<void> {
   await persistor.flush();
-  await lastWrite.catch(() => storage.removeItem(entry));
+  await lastWrite.catch(() => storage.removeItem(STORED_COPY));
 }

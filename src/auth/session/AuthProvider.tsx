@@ -11,6 +11,7 @@ import { setRenewedToken } from '../identity/tokenCache';
 import { selectUser } from './selectors';
 import { useSignOutCleanUp } from './signOut/useSignOutCleanUp';
 import { useInitializeSession } from './useInitializeSession';
+import { useOtherWindows } from './useOtherWindows';
 
 const AuthContext = createContext<{ user: SessionUser | null } | undefined>(undefined);
 
@@ -32,6 +33,7 @@ export function AuthProvider({ persistor, children }: AuthProviderProps) {
   const { initializeSession } = useInitializeSession();
   const cleanUp = useSignOutCleanUp(persistor);
   const lastCleanUp = useRef(Promise.resolve());
+  useOtherWindows();
 
   useEffect(() => {
     const handlers: Record<AuthEvent, () => Promise<unknown>> = {

@@ -1,0 +1,7 @@
+/** The phone shows the app once. */
+export function onStoredElsewhere(
+  _key: string,
+  _listener: (value: string | null) => void,
+): () => void {
+  return () => undefined;
+}
