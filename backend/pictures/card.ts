@@ -31,7 +31,7 @@ ${text(name, { x: 115, y: 283, size: 16, fill: '#fff', most: 196 })}${text(lineO
 const fullBleed: Layout = (lot, random, palette, name) =>
   `${backdrop(random, palette, 230, 322)}${figure(lot, random, palette, 115, 130, 1.15)}
 <path d="M0 262L230 238V322H0Z" fill="${palette.deep}"/><path d="M0 262L230 238V244L0 268Z" fill="${palette.accent}"/>
-${text(name, { x: 14, y: 293, size: 18, fill: '#fff', most: 200, anchor: 'start', more: 'font-style="italic"' })}${text(lineOf(lot), { x: 14, y: 310, size: 10, fill: palette.accent, most: 190, anchor: 'start' })}`;
+${text(name, { x: 14, y: 293, size: 18, fill: '#fff', most: 200, anchor: 'start', more: 'font-style="italic"' })}${text(lineOf(lot), { x: 14, y: 310, size: 10, fill: palette.light, most: 190, anchor: 'start' })}`;
 
 const banner: Layout = (lot, random, palette, name) =>
   `${backdrop(random, palette, 230, 322)}<path d="M0 0H38V322H0Z" fill="${palette.main}"/><path d="M38 0h4V322h-4Z" fill="${palette.accent}"/>

@@ -1,6 +1,7 @@
 import type { Lot } from '../core/lot';
 import { Random } from '../core/random';
 import { CARD, cardBack, cardFront } from './card';
+import { certificate } from './certificate';
 import { drawObject } from './objects';
 import { type Palette, paletteOf, text } from './palette';
 
@@ -14,26 +15,20 @@ const views: Record<string, string> = {
 
 export const hasView = (name: string) => name in views;
 
-/** A lot's picture, always the same for the same lot, 400 points wide at size 1. */
+/** A lot's picture, always the same for the same lot, 400 points wide at size 1, on no ground. */
 export function drawLot(lot: Lot, name: string, size: number): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${400 * size}" height="${500 * size}" viewBox="${views[name]}"><path d="M0 0H400V500H0Z" fill="#eceef2"/><path d="M0 380H400V500H0Z" fill="#dfe2e8"/>${drawThing(lot, name)}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${400 * size}" height="${500 * size}" viewBox="${views[name]}">${drawThing(lot, name)}</svg>`;
 }
 
-/** The thing alone, without the ground that it lies on. */
 export function drawThing(lot: Lot, name = 'front'): string {
   const random = new Random(`picture of ${lot.lot_id}`);
   const palette = paletteOf(lot.team ?? lot.player ?? lot.player_subject ?? lot.lot_id);
-  const thing =
-    lot.item_type === 'Single Cards'
-      ? inSlab(
-          lot,
-          palette,
-          name === 'back' ? cardBack(lot, random, palette) : cardFront(lot, random, palette),
-        )
-      : drawObject(lot, random, palette);
-  return name === 'back' && lot.item_type !== 'Single Cards'
-    ? `<g transform="translate(400 0) scale(-1 1)">${thing}</g>`
-    : thing;
+  const isBack = name === 'back';
+  if (lot.item_type !== 'Single Cards') {
+    return isBack ? certificate(lot, random, palette) : drawObject(lot, random, palette);
+  }
+  const card = isBack ? cardBack(lot, random, palette) : cardFront(lot, random, palette);
+  return inSlab(lot, palette, card);
 }
 
 /** Graded cards are sold in their case, others as they are. */

@@ -29,7 +29,7 @@ export function drawPlaceholder(): string {
     400,
     500,
     1,
-    `<path d="M0 0H400V500H0Z" fill="#eceef2"/><rect x="110" y="130" width="180" height="240" rx="12" fill="none" stroke="#b9bfca" stroke-width="6"/>${text('V', { x: 200, y: 285, size: 100, fill: '#b9bfca', family: 'serif' })}`,
+    `<rect x="110" y="130" width="180" height="240" rx="12" fill="none" stroke="#b9bfca" stroke-width="6"/>${text('V', { x: 200, y: 285, size: 100, fill: '#b9bfca', family: 'serif' })}`,
   );
 }
 

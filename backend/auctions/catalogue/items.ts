@@ -186,7 +186,7 @@ const things: Record<string, readonly string[]> = {
     'Signed Program',
     'Signed Poster',
   ],
-  'Game-Used Memorabilia': ['Game-Worn Jersey', 'Game-Used Gloves', 'Game-Worn Shoes'],
+  'Game-Used Memorabilia': ['Game-Worn Jersey', 'Game-Used Gloves', 'Game-Worn Gloves'],
   'Cases/Boxes/Packs': ['Sealed Hobby Box', 'Unopened Wax Pack', 'Factory Sealed Case'],
   'Tickets and Passes': ['Full Ticket', 'Ticket Stub', 'Season Pass'],
   'Sets and Collections': ['Complete Set', 'Near-Complete Set', 'Collection of 24 Cards'],
