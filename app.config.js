@@ -1,4 +1,5 @@
 const { existsSync } = require('node:fs');
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 const { siteOrigin } = require('./settings/deployment.json');
 
 /**
@@ -7,6 +8,37 @@ const { siteOrigin } = require('./settings/deployment.json');
  */
 const googleServicesFile = process.env.GOOGLE_SERVICES_FILE;
 const hasGoogleServices = Boolean(googleServicesFile && existsSync(googleServicesFile));
+
+/** Pages of the site that the app shows. Links to the others stay in the browser. */
+const pages = ['/', '/buy', '/signIn', '/signInPexaRedirect'];
+const pagesBelow = [
+  '/buy/',
+  '/item/',
+  '/fixed-price/',
+  '/account/',
+  '/checkout/',
+  '/confirmation/',
+  '/login-redirect/',
+];
+const site = { scheme: 'https', host: new URL(siteOrigin).host };
+
+/** A local auction house speaks plain HTTP, which Android otherwise refuses outside of debugging. */
+const speaksPlainHttp = process.env.EXPO_PUBLIC_AUCTION_HOUSE?.startsWith('http:');
+
+function withOwnManifest(config) {
+  return withAndroidManifest(config, ({ modResults, ...rest }) => {
+    // Without it the app can't find out whether the device has a mail program.
+    modResults.manifest.queries[0].intent.push({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': 'mailto' } }],
+    });
+    if (speaksPlainHttp) {
+      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modResults);
+      application.$['android:usesCleartextTraffic'] = 'true';
+    }
+    return { modResults, ...rest };
+  });
+}
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -19,13 +51,24 @@ module.exports = {
   icon: './assets/icon.png',
   android: {
     package: 'com.velmor.app',
-    // Links to the web site open the app.
+    // Without its tokens, which a backup leaves out, a restored session would be of no use.
+    allowBackup: false,
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.VIBRATE',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: [{ scheme: 'https', host: new URL(siteOrigin).host }],
+        data: [
+          ...pages.map((path) => ({ ...site, path })),
+          ...pagesBelow.map((pathPrefix) => ({ ...site, pathPrefix })),
+        ],
       },
     ],
     versionCode: 1,
@@ -34,6 +77,7 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
+    withOwnManifest,
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#000000' }],
     'expo-secure-store',
     'expo-font',
