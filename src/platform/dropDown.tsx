@@ -15,6 +15,8 @@ export interface DropDownProps {
   testID?: string;
   /** Native id of the text that names the control. */
   labelledBy?: string;
+  /** Native id of the text that explains it. The phone reads errors out when they appear. */
+  describedBy?: string;
   accessibilityLabel?: string;
   textStyle?: Pick<TextStyle, 'color' | 'fontFamily' | 'fontSize' | 'fontWeight'>;
   itemStyle?: TextStyle;
@@ -22,7 +24,7 @@ export interface DropDownProps {
 
 /** The system's own drop-down, which also holds a list of all countries without a wait. */
 export function DropDown(props: DropDownProps) {
-  const { items, isDisabled, textStyle, itemStyle, labelledBy, ...rest } = props;
+  const { items, isDisabled, textStyle, itemStyle, labelledBy, describedBy: _, ...rest } = props;
   return (
     <Picker
       {...rest}

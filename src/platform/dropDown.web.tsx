@@ -14,6 +14,7 @@ export function DropDown(props: DropDownProps) {
       disabled={isDisabled}
       data-testid={testID}
       aria-labelledby={labelledBy}
+      aria-describedby={props.describedBy}
       aria-label={props.accessibilityLabel}
       style={{
         ...look,

@@ -1,10 +1,10 @@
-import type { View, ViewProps } from 'react-native';
+import type { Role, View, ViewProps } from 'react-native';
 
 interface FocusWatcher {
   /** A key was pressed on something inside, by its name, such as "Escape". */
   onKey: (key: string) => void;
   /** The focus went from inside to something outside. */
-  onLeave: () => void;
+  onLeave?: () => void;
 }
 
 /** Props of a view that follow the keyboard through what is in it. The phone tells neither. */
@@ -13,7 +13,15 @@ export function watchFocus(_watcher: FocusWatcher): ViewProps {
 }
 
 /** Android moves the focus with the arrow keys by itself. */
-export function focusNeighbour(_container: View | null, _step: 1 | -1): void {}
+export function focusNeighbour(_container: View | null, _step: number, _role?: Role): void {}
+
+/** Phones have a back button in place of the key, which belongs to the screen or the modal. */
+export function closeOnEscape(_close: () => void): ViewProps {
+  return {};
+}
+
+/** Android presses whatever has the focus. */
+export const pressedBySpace: object = {};
 
 /** After the content around the focus has changed. A screen reader of the phone finds its way. */
 export function focusOn(_view: View | null): void {}

@@ -1,12 +1,10 @@
-import type { View, ViewProps } from 'react-native';
-
-const LINKS = '[role="link"]';
+import type { Role, View, ViewProps } from 'react-native';
 
 interface FocusWatcher {
   /** A key was pressed on something inside, by its name, such as "Escape". */
   onKey: (key: string) => void;
   /** The focus went from inside to something outside. */
-  onLeave: () => void;
+  onLeave?: () => void;
 }
 
 /** Props of a view that follow the keyboard through what is in it. */
@@ -21,17 +19,41 @@ export function watchFocus({ onKey, onLeave }: FocusWatcher): ViewProps {
     onBlur: ({ currentTarget, relatedTarget }: FocusEvent) => {
       // The focus can also go nowhere, as when the user looks into another window.
       const isOutside = relatedTarget instanceof Node;
-      if (isOutside && !(currentTarget as Node).contains(relatedTarget)) onLeave();
+      if (isOutside && !(currentTarget as Node).contains(relatedTarget)) onLeave?.();
     },
   };
   return props as unknown as ViewProps;
 }
 
-/** Moves the focus to the next or previous link within a view. */
-export function focusNeighbour(container: View | null, step: 1 | -1): void {
-  const links = [...(container as unknown as HTMLElement).querySelectorAll<HTMLElement>(LINKS)];
-  links[links.indexOf(document.activeElement as HTMLElement) + step]?.focus();
+/** Moves the focus by some places among the controls of one role within a view. */
+export function focusNeighbour(container: View | null, step: number, role: Role = 'link'): void {
+  const place = container as unknown as HTMLElement | null;
+  const controls = [...(place?.querySelectorAll<HTMLElement>(`[role="${role}"]`) ?? [])];
+  controls[controls.indexOf(document.activeElement as HTMLElement) + step]?.focus();
 }
+
+/** Props of a view within which Escape closes something smaller than the modal around it. */
+export function closeOnEscape(close: () => void): ViewProps {
+  const props = {
+    // Modals listen for the key's release.
+    onKeyUpCapture: (event: KeyboardEvent) => {
+      if (event.key !== 'Escape') return;
+      event.stopPropagation();
+      close();
+    },
+  };
+  return props as unknown as ViewProps;
+}
+
+/** Props of a pressable that isn't a button or a link, which the space bar wouldn't press. */
+export const pressedBySpace: object = {
+  onKeyDownCapture: (event: KeyboardEvent) => {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    // Otherwise the page would scroll as well.
+    event.preventDefault();
+    if (!event.repeat) (event.currentTarget as HTMLElement).click();
+  },
+};
 
 /** After the control that had the focus is gone, the keyboard would start again at the page's top. */
 export function focusOn(view: View | null): void {

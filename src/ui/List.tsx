@@ -5,6 +5,7 @@ import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 export type ListRef = LegendListRef;
 
 type PassedOn =
+  | 'drawDistance'
   | 'estimatedItemSize'
   | 'extraData'
   | 'getItemType'

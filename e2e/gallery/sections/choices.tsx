@@ -63,7 +63,7 @@ export default function Choices() {
           </InfoRow>
           <InfoRow title="Buyer's premium">
             <OrvPopup content={<OrvText>20% of the hammer price</OrvText>} pallet="WITHBUTTON">
-              <OrvIcomoonIcon name="question-circle-o" size={16} />
+              <OrvIcomoonIcon name="question-circle-o" size={16} accessibilityLabel="Help" />
             </OrvPopup>
           </InfoRow>
         </View>

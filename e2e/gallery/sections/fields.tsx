@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { CheckBox } from '../../../src/ui/forms/CheckBox';
 import { DatePicker } from '../../../src/ui/forms/datePicker/DatePicker';
@@ -13,6 +14,19 @@ const countries = [
 
 const ignore = () => undefined;
 const field = { width: 380 };
+
+function BirthDate() {
+  const [date, setDate] = useState('07/04/1990');
+  return (
+    <DatePicker
+      containerStyle={field}
+      name="birth"
+      label="Date of birth"
+      value={date}
+      onChangeText={setDate}
+    />
+  );
+}
 
 export default function Fields() {
   return (
@@ -79,7 +93,7 @@ export default function Fields() {
         </View>
       </Shelf>
       <Shelf title="Date: to type, to pick, error">
-        <DatePicker containerStyle={field} name="birth" label="Date of birth" value="07/04/1990" />
+        <BirthDate />
         <DatePicker containerStyle={field} name="from" placeholder="From" disable />
         <DatePicker
           containerStyle={field}

@@ -24,7 +24,7 @@ export default function QuorFields() {
         <Field label="Name" value="Rookie cards" isDisabled />
       </Shelf>
       <Shelf title="QuorToggleSwitch: off, on, disabled">
-        <QuorToggleSwitch />
+        <QuorToggleSwitch accessibilityLabel="Daily email" />
         <QuorToggleSwitch isChecked />
         <QuorToggleSwitch isDisabled />
         <QuorToggleSwitch isChecked isDisabled />

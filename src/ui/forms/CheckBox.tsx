@@ -76,7 +76,8 @@ export function CheckBox(props: CheckBoxProps) {
 
 const styles = StyleSheet.create({
   spaced: { marginBottom: 18 },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  // Easier to hit than the box is high, without taking more room.
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 7, marginVertical: -7 },
   label: { flexShrink: 1, justifyContent: 'center' },
   wideLabel: { flexGrow: 1 },
   text: { color: grays.textGray },

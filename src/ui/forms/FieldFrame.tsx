@@ -1,14 +1,13 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useId } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { OrvText } from '../orv/OrvText';
 import { generateTestID } from '../theme/testIds';
 import { color, fontSize } from '../theme/tokens';
+import { FieldNames } from './FieldNames';
 import { sharedFormStyles } from './sharedFormStyles';
 
 interface FieldFrameProps {
   label?: string;
-  /** Native id of the caption, by which the input says what it is called. */
-  labelId?: string;
   errorMessage?: string;
   /** Gives way to the error. */
   helperText?: string;
@@ -19,7 +18,15 @@ interface FieldFrameProps {
 
 /** The block of one form field: its caption, its input, and a line that helps or complains. */
 export function FieldFrame(props: FieldFrameProps) {
-  const { label, labelId, errorMessage, helperText, nativeID, containerStyle, children } = props;
+  const { label, errorMessage, helperText, nativeID, containerStyle, children } = props;
+  // The message is the text inside a line: the line itself is labelled by its test id.
+  const [labelId, messageId] = [useId(), useId()];
+  const message = errorMessage || helperText;
+  const names = {
+    labelId: label ? labelId : undefined,
+    ...(message ? { messageId, message } : undefined),
+  };
+
   return (
     <View style={[sharedFormStyles.inputContainer, containerStyle]} nativeID={nativeID}>
       {label ? (
@@ -27,15 +34,15 @@ export function FieldFrame(props: FieldFrameProps) {
           {label}
         </OrvText>
       ) : null}
-      {children}
+      <FieldNames value={names}>{children}</FieldNames>
       {errorMessage ? (
         <OrvText role="alert" style={sharedFormStyles.errorText} {...generateTestID(errorMessage)}>
-          {errorMessage}
+          <Text nativeID={messageId}>{errorMessage}</Text>
         </OrvText>
       ) : null}
       {helperText && !errorMessage ? (
         <OrvText style={sharedFormStyles.helperText} {...generateTestID(helperText)}>
-          {helperText}
+          <Text nativeID={messageId}>{helperText}</Text>
         </OrvText>
       ) : null}
     </View>

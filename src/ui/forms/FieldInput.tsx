@@ -1,6 +1,7 @@
-import { type ComponentProps, type Ref, useState } from 'react';
+import { type ComponentProps, type Ref, use, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { color, fontSize, grays } from '../theme/tokens';
+import { FieldNames } from './FieldNames';
 import { sharedFormStyles } from './sharedFormStyles';
 
 interface FieldInputProps extends ComponentProps<typeof TextInput> {
@@ -11,9 +12,13 @@ interface FieldInputProps extends ComponentProps<typeof TextInput> {
 /** The input box of the form fields: blue while it has the focus, red while it is in error. */
 export function FieldInput({ hasError, onFocus, onBlur, style, ...rest }: FieldInputProps) {
   const [isFocused, setIsFocused] = useState(false);
+  const { labelId, messageId, message } = use(FieldNames);
   return (
     <TextInput
-      placeholderTextColor={grays.navTextGray}
+      placeholderTextColor={grays.normal}
+      aria-labelledby={labelId}
+      aria-describedby={messageId}
+      accessibilityHint={message}
       {...rest}
       onFocus={(event) => {
         setIsFocused(true);

@@ -1,4 +1,3 @@
-import { useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { FilterOption } from '../../config/options';
 import { FieldFrame } from './FieldFrame';
@@ -23,7 +22,6 @@ interface OldPickerProps {
 export function OldPicker(props: OldPickerProps) {
   const { label, errorMessage, value, defaultValue, pickerValues, containerStyle } = props;
   const { name = '', setFieldValue, onValueChange } = props;
-  const labelId = useId();
 
   const pick = (picked: string) => {
     if (!setFieldValue || !onValueChange) return;
@@ -32,19 +30,13 @@ export function OldPicker(props: OldPickerProps) {
   };
 
   return (
-    <FieldFrame
-      label={label}
-      labelId={labelId}
-      errorMessage={errorMessage}
-      containerStyle={containerStyle}
-    >
+    <FieldFrame label={label} errorMessage={errorMessage} containerStyle={containerStyle}>
       {pickerValues && onValueChange ? (
         <OrvPicker
           selectedValue={value || defaultValue || pickerValues[0]?.value}
           pickerItems={pickerValues}
           onValueChange={pick}
           testID={`orv-common-picker-${label ?? ''}`}
-          labelledBy={label ? labelId : undefined}
           pickerStyles={[
             sharedFormStyles.pickerInputContainer,
             containerStyle,

@@ -1,8 +1,10 @@
+import { use } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { FilterOption } from '../../config/options';
 import { DropDown } from '../../platform/dropDown';
 import { formatTestId } from '../../utils/testIds';
 import { color, fontSize, grays } from '../theme/tokens';
+import { FieldNames } from './FieldNames';
 
 interface OrvPickerProps {
   selectedValue?: string;
@@ -13,8 +15,6 @@ interface OrvPickerProps {
   pickerStyles?: StyleProp<ViewStyle & TextStyle>;
   pickerItemStyles?: StyleProp<TextStyle>;
   disabled?: boolean;
-  /** Native id of the caption. */
-  labelledBy?: string;
   accessibilityLabel?: string;
   /** Without effect, as is `iosNoIcon`. */
   pickerTextStyles?: StyleProp<TextStyle>;
@@ -24,6 +24,7 @@ interface OrvPickerProps {
 /** A bordered drop-down. */
 export function OrvPicker(props: OrvPickerProps) {
   const { pickerItems, pickerStyles, testID = '' } = props;
+  const { labelId, messageId } = use(FieldNames);
   const own = StyleSheet.flatten(pickerStyles) ?? {};
   return (
     <View style={[styles.box, pickerStyles]}>
@@ -37,7 +38,8 @@ export function OrvPicker(props: OrvPickerProps) {
         onValueChange={props.onValueChange}
         isDisabled={props.disabled}
         testID={testID}
-        labelledBy={props.labelledBy}
+        labelledBy={labelId}
+        describedBy={messageId}
         accessibilityLabel={props.accessibilityLabel}
         textStyle={{
           color: own.color ?? grays.textGray,

@@ -1,5 +1,5 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { fontSize } from '../theme/tokens';
 import { countryCodeChoices, isCountry } from './countryCodes';
@@ -11,7 +11,6 @@ import { sharedFormStyles } from './sharedFormStyles';
 
 export default function PhoneNumberFields(props: PhoneNumberProps) {
   const { value = '', onChangeText, countryLabel = 'Country Code', label, disable } = props;
-  const [countryLabelId, numberLabelId] = [useId(), useId()];
   const [country, setCountry] = useState(() => parsePhoneNumberFromString(value)?.country ?? 'US');
 
   return (
@@ -19,7 +18,6 @@ export default function PhoneNumberFields(props: PhoneNumberProps) {
       <FieldFrame
         nativeID="phoneNumberCountry"
         label={countryLabel}
-        labelId={countryLabelId}
         containerStyle={props.containerStyle}
       >
         <OrvPicker
@@ -32,14 +30,12 @@ export default function PhoneNumberFields(props: PhoneNumberProps) {
             if (isCountry(picked)) setCountry(picked);
           }}
           disabled={disable}
-          labelledBy={countryLabelId}
           pickerStyles={sharedFormStyles.pickerInputContainer}
         />
       </FieldFrame>
       <FieldFrame
         nativeID="phoneNumber"
         label={label}
-        labelId={numberLabelId}
         errorMessage={props.errorMessage}
         containerStyle={props.containerStyle}
       >
@@ -52,7 +48,6 @@ export default function PhoneNumberFields(props: PhoneNumberProps) {
             placeholder={props.placeholder}
             isDisabled={disable}
             testID={props.testID}
-            labelledBy={label ? numberLabelId : undefined}
             hasError={Boolean(props.errorMessage)}
             style={[styles.input, props.style]}
           />

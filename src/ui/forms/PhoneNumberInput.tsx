@@ -12,7 +12,6 @@ interface PhoneNumberInputProps {
   placeholder?: string;
   isDisabled?: boolean;
   testID?: string;
-  labelledBy?: string;
   hasError?: boolean;
   style?: StyleProp<TextStyle>;
 }
@@ -43,7 +42,6 @@ export function PhoneNumberInput(props: PhoneNumberInputProps) {
       autoComplete="tel"
       editable={!isDisabled}
       aria-disabled={isDisabled}
-      aria-labelledby={props.labelledBy}
       hasError={props.hasError}
       style={props.style}
     />

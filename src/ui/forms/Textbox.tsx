@@ -1,4 +1,4 @@
-import { type ComponentProps, useId, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { OrvIcomoonIcon } from '../icons/OrvIcomoonIcon';
 import { OrvTouchableOpacity } from '../orv/OrvTouchableOpacity';
@@ -19,8 +19,6 @@ export interface TextboxProps extends ComponentProps<typeof TextInput> {
   typeForInput?: string;
 }
 
-const TOGGLE_MARGIN = 15;
-
 /** A labelled text field of one line. Passwords can be shown and hidden again. */
 export function Textbox(props: TextboxProps) {
   const {
@@ -35,13 +33,11 @@ export function Textbox(props: TextboxProps) {
     style,
     ...inputProps
   } = props;
-  const labelId = useId();
   const [isTextHidden, setIsTextHidden] = useState(secureTextEntry);
 
   return (
     <FieldFrame
       label={label}
-      labelId={labelId}
       errorMessage={errorMessage}
       helperText={helperText}
       containerStyle={containerStyle}
@@ -49,7 +45,6 @@ export function Textbox(props: TextboxProps) {
       <View>
         <FieldInput
           autoComplete={autoCompleteType && autofillHints[autoCompleteType]}
-          aria-labelledby={label ? labelId : undefined}
           {...inputProps}
           secureTextEntry={secureTextEntry && isTextHidden}
           hasError={Boolean(errorMessage) || showError}
@@ -58,7 +53,6 @@ export function Textbox(props: TextboxProps) {
         {secureTextEntry ? (
           <OrvTouchableOpacity
             style={styles.toggle}
-            hitSlop={TOGGLE_MARGIN}
             onPress={() => setIsTextHidden(!isTextHidden)}
             accessibilityLabel="Show password"
             ariaState={{ 'aria-checked': !isTextHidden }}
@@ -77,12 +71,13 @@ export function Textbox(props: TextboxProps) {
 }
 
 const styles = StyleSheet.create({
-  withToggle: { paddingRight: 44 },
+  withToggle: { paddingRight: 46 },
   toggle: {
     position: 'absolute',
     top: 0,
     bottom: 0,
-    right: TOGGLE_MARGIN,
+    right: 0,
+    paddingHorizontal: 15,
     justifyContent: 'center',
   },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -34,6 +34,8 @@ export interface OrvButtonProps {
   isLink?: boolean;
   link?: string;
   app?: InAppLink;
+  /** Marks one of several buttons as the one whose content is shown. */
+  isCurrent?: boolean;
   testID?: string;
   /** The label of a link; other buttons are labelled by their test id. */
   accessibilityLabel?: string;
@@ -44,12 +46,20 @@ export function OrvButton(props: OrvButtonProps) {
   const name = props.pallet && props.pallet in pallets ? props.pallet : 'black';
   const pallet = pallets[name];
   const isOff = Boolean(isLoading || isDisabled || pallet.isAlwaysDisabled);
+  const titleId = useId();
   const isReversed = pallet.canReverse && props.showIcon && props.iconPosition === 'right';
 
   const control = {
     ...generateTestID(props.testID ?? ''),
+    // Its label is an id, so the title tells screen readers what the button does.
+    ...(props.testID && title ? { accessibilityHint: title, 'aria-describedby': titleId } : {}),
+    'aria-current': props.isCurrent ? 'page' : undefined,
     disabled: isOff,
-    accessibilityState: { busy: Boolean(isLoading), disabled: isOff },
+    accessibilityState: {
+      busy: Boolean(isLoading),
+      disabled: isOff,
+      selected: props.isCurrent,
+    },
     style: [
       name !== 'white-hollow' && styles.content,
       isReversed && styles.reversed,
@@ -60,7 +70,7 @@ export function OrvButton(props: OrvButtonProps) {
     ],
     children:
       isLoading && pallet.hasSpinner ? (
-        <Loader />
+        <Loader title={title} />
       ) : (
         <>
           {props.showIcon && pallet.icon === 'custom' && props.customIcon}
@@ -69,6 +79,7 @@ export function OrvButton(props: OrvButtonProps) {
           )}
           {(title || !name.startsWith('white-round')) && (
             <OrvText
+              nativeID={titleId}
               style={[
                 styles.title,
                 isOff && styles.disabledTitle,

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type AccessibilityProps, type AccessibilityRole, TouchableOpacity } from 'react-native';
+import { pressedBySpace } from '../../platform/focus';
 
 export interface OrvTouchableOpacityProps extends ComponentProps<typeof TouchableOpacity> {
   /** Further accessibility properties, such as `aria-checked`. */
@@ -22,14 +23,16 @@ export function OrvTouchableOpacity({
   onMouseLeave,
   ...rest
 }: OrvTouchableOpacityProps) {
+  // The phone's pressable knows roles by this name only.
+  const knownRole = accessibilityRole ?? (role as AccessibilityRole) ?? 'button';
   return (
     <TouchableOpacity
       activeOpacity={0.6}
+      {...(knownRole !== 'button' && knownRole !== 'link' && pressedBySpace)}
       {...ariaProps(accessibilityState)}
       {...rest}
       {...ariaState}
-      // The phone's pressable knows roles by this name only.
-      accessibilityRole={accessibilityRole ?? (role as AccessibilityRole) ?? 'button'}
+      accessibilityRole={knownRole}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { memo, type ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
@@ -8,9 +7,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Loader } from '../orv/Loader';
 import { OrvText } from '../orv/OrvText';
 import { OrvTouchableOpacity } from '../orv/OrvTouchableOpacity';
-import { grays, v2FontSizes } from '../theme/tokens';
+import { v2FontSizes } from '../theme/tokens';
 import { controlStyles, type QuorSize, shapes, sizesFor } from './controlStyles';
 
 export interface QuorButtonProps {
@@ -58,10 +58,12 @@ export const QuorButton = memo(function QuorButton(props: QuorButtonProps) {
     >
       <View>{props.iconLeading}</View>
       <View style={controlStyles.titleHolder}>
-        {title && isLoading && <ActivityIndicator size="small" color={grays.normal} />}
+        {title && isLoading && <Loader title={title} />}
         {title && !isLoading && (
           <OrvText
             numberOfLines={1}
+            // The sizes of these buttons are fixed.
+            maxFontSizeMultiplier={1.3}
             style={
               isInert ? controlStyles.disabledTitle : [titleColors[color], titleSizes[fontSize]]
             }

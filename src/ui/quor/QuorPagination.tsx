@@ -58,6 +58,7 @@ export function QuorPagination(props: QuorPaginationProps) {
               title={String(page)}
               pallet={page === DOTS ? 'disable' : undefined}
               onPress={page === DOTS ? undefined : () => onPageChange(page)}
+              isCurrent={page === currentPage}
               styles={[styles.page, page === currentPage && styles.currentPage]}
               textStyles={styles.pageText}
             />

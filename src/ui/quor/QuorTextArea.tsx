@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -25,16 +25,21 @@ export interface QuorTextAreaProps {
   inputContainerStyle?: StyleProp<ViewStyle>;
 }
 
+/** The box is 64 high whatever size of text the phone is set to. */
+const MAX_SCALE = 1.25;
+
 /** One line of text, with a label in its box that makes way when the field is in use. */
 export function QuorTextArea(props: QuorTextAreaProps) {
   const { label = '', value, errorMessage, isDisabled } = props;
   const [isFocused, setFocused] = useState(false);
+  const errorId = useId();
   const isRaised = isFocused || value !== '';
 
   return (
     <View style={[styles.frame, props.inputContainerStyle]}>
       <OrvText
         aria-hidden
+        maxFontSizeMultiplier={MAX_SCALE}
         style={[styles.label, isRaised ? styles.raised : styles.resting, props.labelStyle]}
       >
         {label}
@@ -43,6 +48,9 @@ export function QuorTextArea(props: QuorTextAreaProps) {
       <TextInput
         aria-label={label}
         aria-invalid={Boolean(errorMessage)}
+        aria-describedby={errorMessage ? errorId : undefined}
+        accessibilityHint={errorMessage}
+        maxFontSizeMultiplier={MAX_SCALE}
         value={value}
         onChangeText={props.onChangeText}
         onFocus={() => setFocused(true)}
@@ -59,7 +67,11 @@ export function QuorTextArea(props: QuorTextAreaProps) {
         <OrvText style={[styles.message, styles.warning]}>{props.warningMessage}</OrvText>
       )}
       {Boolean(errorMessage) && (
-        <OrvText role="alert" style={[styles.message, styles.error, props.errorMessageStyle]}>
+        <OrvText
+          role="alert"
+          nativeID={errorId}
+          style={[styles.message, styles.error, props.errorMessageStyle]}
+        >
           {errorMessage}
         </OrvText>
       )}

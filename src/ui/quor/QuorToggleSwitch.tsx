@@ -7,10 +7,12 @@ export interface QuorToggleSwitchProps {
   isChecked?: boolean;
   isDisabled?: boolean;
   onChange?: (isChecked: boolean) => void;
+  accessibilityLabel?: string;
 }
 
 /** Follows `isChecked` when that changes, and its user in between. */
-export function QuorToggleSwitch({ isChecked, isDisabled, onChange }: QuorToggleSwitchProps) {
+export function QuorToggleSwitch(props: QuorToggleSwitchProps) {
+  const { isChecked, isDisabled, onChange, accessibilityLabel } = props;
   const [isOn, setOn] = useState(Boolean(isChecked));
   useEffect(() => {
     if (isChecked !== undefined) setOn(isChecked);
@@ -24,6 +26,7 @@ export function QuorToggleSwitch({ isChecked, isDisabled, onChange }: QuorToggle
   return (
     <OrvTouchableOpacity
       accessibilityRole="switch"
+      accessibilityLabel={accessibilityLabel}
       aria-checked={isOn}
       disabled={isDisabled}
       onPress={toggle}

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
-import { type ComponentProps, useEffect, useId, useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { OrvTextFormat } from '../../../config/account/formats';
+import { closeOnEscape, focusOn } from '../../../platform/focus';
 import { formatDOB, validateDOB } from '../../../utils/validation';
 import { OrvIcomoonIcon } from '../../icons/OrvIcomoonIcon';
 import { OrvTouchableOpacity } from '../../orv/OrvTouchableOpacity';
@@ -36,8 +37,8 @@ const YEAR_DELAY = 500;
 export function DatePicker(props: DatePickerProps) {
   const { value = '', name, onChangeText, setFieldValue, label, errorMessage } = props;
   const { minDate, maxDate, disable = false, containerStyle, style, ...inputProps } = props;
-  const labelId = useId();
   const input = useRef<TextInput>(null);
+  const opener = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [selectedDay, setSelectedDay] = useState(() => fromFieldText(value) ?? today());
   const [shownMonth, setShownMonth] = useState(selectedDay);
@@ -64,7 +65,7 @@ export function DatePicker(props: DatePickerProps) {
   };
 
   const toggle = () => {
-    input.current?.focus();
+    if (!disable) input.current?.focus();
     const day = value ? fromFieldText(value) : isOpen ? undefined : today();
     if (day) show(day);
     setIsOpen(!isOpen);
@@ -84,6 +85,11 @@ export function DatePicker(props: DatePickerProps) {
     report(dayjs(day).format(OrvTextFormat.DOB));
   };
 
+  const leaveCalendar = () => {
+    setIsOpen(false);
+    focusOn(opener.current);
+  };
+
   const isClearable = disable && value !== '';
   const press = isClearable ? clear : toggle;
   const field = (
@@ -93,7 +99,6 @@ export function DatePicker(props: DatePickerProps) {
       onChangeText={type}
       editable={!disable}
       tabIndex={disable ? -1 : 0}
-      aria-labelledby={label ? labelId : undefined}
       hasError={Boolean(errorMessage)}
       style={[styles.input, style]}
     />
@@ -102,22 +107,26 @@ export function DatePicker(props: DatePickerProps) {
   return (
     <FieldFrame
       label={label}
-      labelId={labelId}
       errorMessage={errorMessage}
       nativeID={name && `date-picker-${name}`}
       containerStyle={[styles.container, isOpen && styles.open, containerStyle]}
     >
-      <View style={styles.row}>
+      <View style={styles.row} {...(isOpen && closeOnEscape(leaveCalendar))}>
         {disable ? (
-          <OrvTouchableOpacity onPress={press} aria-labelledby={label ? labelId : undefined}>
-            <View pointerEvents="none">{field}</View>
+          <OrvTouchableOpacity
+            onPress={press}
+            accessibilityLabel={[label || inputProps.placeholder, value].filter(Boolean).join(', ')}
+          >
+            <View pointerEvents="none" aria-hidden>
+              {field}
+            </View>
           </OrvTouchableOpacity>
         ) : (
           field
         )}
         <OrvTouchableOpacity
+          ref={opener}
           style={styles.icon}
-          hitSlop={10}
           onPress={press}
           accessibilityLabel={isClearable ? 'Clear date' : 'Calendar'}
           ariaState={isClearable ? undefined : { 'aria-expanded': isOpen }}
@@ -152,5 +161,12 @@ const styles = StyleSheet.create({
   row: { zIndex: 1 },
   // White also where it can't be typed into, since it still takes presses.
   input: { paddingVertical: 6, paddingRight: 40, backgroundColor: color.white },
-  icon: { position: 'absolute', top: 9, right: 15 },
+  icon: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    justifyContent: 'center',
+    paddingHorizontal: 15,
+  },
 });

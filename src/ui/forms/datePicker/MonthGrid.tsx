@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { focusNeighbour, watchFocus } from '../../../platform/focus';
 import { OrvText } from '../../orv/OrvText';
 import { OrvTouchableOpacity } from '../../orv/OrvTouchableOpacity';
 import { color, fontSize } from '../../theme/tokens';
@@ -15,11 +17,25 @@ interface MonthGridProps {
 
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 
+/** How far the arrow keys go from a day. */
+const steps: { [key: string]: number } = {
+  ArrowLeft: -1,
+  ArrowRight: 1,
+  ArrowUp: -7,
+  ArrowDown: 7,
+};
+
 /** The days of one month, by weeks. */
 export function MonthGrid({ month, selectedDay, minDate = '', maxDate, onPick }: MonthGridProps) {
   const lastDay = maxDate || todayInUTC();
+  const grid = useRef<View>(null);
+  const followKey = (key: string) => {
+    const step = steps[key];
+    if (step) focusNeighbour(grid.current, step, 'button');
+  };
+
   return (
-    <View>
+    <View ref={grid} {...watchFocus({ onKey: followKey })}>
       <View style={styles.week}>
         {WEEKDAYS.map((weekday) => (
           <OrvText key={weekday} style={[styles.cell, styles.text, styles.weekday]}>
@@ -39,6 +55,7 @@ export function MonthGrid({ month, selectedDay, minDate = '', maxDate, onPick }:
                 onPress={() => onPick(day)}
                 disabled={isOut}
                 accessibilityLabel={fullName(day)}
+                aria-pressed={isSelected || undefined}
                 ariaState={{ 'aria-selected': isSelected, 'aria-disabled': isOut }}
                 style={styles.cell}
               >

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { focusNeighbour, watchFocus } from '../../../platform/focus';
 import { color, fontSize } from '../../theme/tokens';
 import { OrvText } from '../OrvText';
 import { OrvTouchableOpacity } from '../OrvTouchableOpacity';
@@ -16,6 +17,8 @@ interface OrvRadioButtonProps {
   onClick?: (value: string, position: number) => void;
 }
 
+const steps: { [key: string]: number } = { ArrowUp: -1, ArrowDown: 1 };
+
 /** A list of options of which one is chosen. */
 export function OrvRadioButton({ options, selectedValue, onClick }: OrvRadioButtonProps) {
   const [selected, setSelected] = useState(selectedValue || options[0]?.value);
@@ -25,8 +28,14 @@ export function OrvRadioButton({ options, selectedValue, onClick }: OrvRadioButt
     if (selectedValue !== undefined) setSelected(selectedValue);
   }
 
+  const group = useRef<View>(null);
+  const followKey = (key: string) => {
+    const step = steps[key];
+    if (step) focusNeighbour(group.current, step, 'radio');
+  };
+
   return (
-    <View role="radiogroup">
+    <View ref={group} role="radiogroup" {...watchFocus({ onKey: followKey })}>
       {options.map(({ value, title }, position) => {
         const isSelected = value === selected;
         return (

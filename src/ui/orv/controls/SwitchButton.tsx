@@ -8,6 +8,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
+import { pressedBySpace } from '../../../platform/focus';
 import { OrvText } from '../OrvText';
 import { knobStyle, trackStyle } from './SwitchButton.sizes';
 
@@ -49,6 +50,9 @@ const slide = {
   delete: fade,
 } as const;
 
+/** The track has a fixed size, and its texts have to stay in it. */
+const fixed = { maxFontSizeMultiplier: 1.2 };
+
 /** A switch whose knob slides between two ends of a track. */
 export function SwitchButton(props: SwitchButtonProps) {
   const { buttonText, buttonTextLeft, buttonTextRight, switchLeftText, switchRightText } = props;
@@ -66,6 +70,7 @@ export function SwitchButton(props: SwitchButtonProps) {
 
   return (
     <Pressable
+      {...pressedBySpace}
       onPress={press}
       disabled={props.disabled}
       role="switch"
@@ -78,7 +83,9 @@ export function SwitchButton(props: SwitchButtonProps) {
     >
       {isRight && switchLeftText ? (
         <View style={styles.sideText}>
-          <OrvText style={props.switchLeftTextStyle}>{switchLeftText}</OrvText>
+          <OrvText {...fixed} style={props.switchLeftTextStyle}>
+            {switchLeftText}
+          </OrvText>
         </View>
       ) : null}
       <View
@@ -88,11 +95,17 @@ export function SwitchButton(props: SwitchButtonProps) {
           hasSideText ? styles.shared : isRight ? styles.right : styles.left,
         ]}
       >
-        {knobText ? <OrvText style={props.buttonTextStyle}>{knobText}</OrvText> : null}
+        {knobText ? (
+          <OrvText {...fixed} style={props.buttonTextStyle}>
+            {knobText}
+          </OrvText>
+        ) : null}
       </View>
       {!isRight && switchRightText ? (
         <View style={styles.sideText}>
-          <OrvText style={props.switchRightTextStyle}>{switchRightText}</OrvText>
+          <OrvText {...fixed} style={props.switchRightTextStyle}>
+            {switchRightText}
+          </OrvText>
         </View>
       ) : null}
     </Pressable>

@@ -57,7 +57,6 @@ export function Popover(props: PopoverProps) {
       <View ref={anchorView} collapsable={false} style={styles.anchor}>
         <OrvTouchableOpacity
           style={styles.faded}
-          hitSlop={12}
           onPress={action === 'press' ? show : undefined}
           onLongPress={action === 'longpress' ? show : undefined}
           ariaState={{ 'aria-expanded': Boolean(anchor) }}
@@ -91,7 +90,8 @@ export function Popover(props: PopoverProps) {
 
 const styles = StyleSheet.create({
   anchor: { alignSelf: 'flex-start' },
-  faded: { opacity: 0.4 },
+  // Easier to hit than the small glyph that it mostly holds, without taking more room.
+  faded: { opacity: 0.4, padding: 12, margin: -12 },
   bubble: {
     position: 'absolute',
     maxWidth: 320,

@@ -26,7 +26,7 @@ interface ActionModalProps {
 export const ActionModal = memo(function ActionModal(props: ActionModalProps) {
   const { heading, subHeading, subHeadingLink: _, closeModal, ...modalProps } = props;
   return (
-    <OrvAppModal {...modalProps} title={heading} onClose={closeModal}>
+    <OrvAppModal {...modalProps} isPrompt title={heading} onClose={closeModal}>
       <View style={styles.body}>
         {subHeading ? (
           <OrvText style={[CommonTextStyles.body1Text, CommonTextStyles.centerAlignText]}>

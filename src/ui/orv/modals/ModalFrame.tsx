@@ -10,13 +10,16 @@ interface ModalFrameProps {
   /** Runs on Escape in the browser and on the phone's back button. */
   onRequestClose?: () => void;
   /**
-   * How it shows in a wide window: a dialog as tall as its content, a large sheet, or the whole
-   * screen. On a phone it always fills the screen.
+   * How it shows in a wide window: as tall as its content (prompts and dialogs), as a large sheet,
+   * or on the whole screen. On a phone a prompt stands at the foot of the screen, and the others
+   * fill it.
    */
-  size?: 'dialog' | 'sheet' | 'screen';
+  size?: 'prompt' | 'dialog' | 'sheet' | 'screen';
   testID?: string;
   /** Native id of the element that names the dialog. */
   labelledBy?: string;
+  /** The content holds a `Toast`, in a better place than the foot of the screen. */
+  hasOwnToasts?: boolean;
   children: ReactNode;
 }
 
@@ -29,45 +32,57 @@ export function ModalFrame(props: ModalFrameProps) {
   const isWide = useWindowDimensions().width >= ResponsiveBreakpoint;
   const insets = useContext(SafeAreaInsetsContext);
   const isCard = isWide && size !== 'screen';
+  const isAtFoot = !isWide && size === 'prompt';
+  const isOverlay = isCard || isAtFoot;
+  const room = { paddingTop: isAtFoot ? 0 : insets?.top, paddingBottom: insets?.bottom };
 
   return (
     <Modal
       visible={isVisible}
-      animationType={isCard ? 'fade' : 'slide'}
-      presentationStyle={isCard ? 'overFullScreen' : 'pageSheet'}
-      transparent={isCard}
+      animationType={isOverlay ? 'fade' : 'slide'}
+      presentationStyle={isOverlay ? 'overFullScreen' : 'pageSheet'}
+      transparent={isOverlay}
       // A modal on its way out still hears the back request.
       onRequestClose={() => isVisible && onRequestClose?.()}
       testID={testID}
       aria-labelledby={labelledBy}
     >
-      <KeyboardAvoidingView behavior="padding" style={isCard ? styles.backdrop : styles.fill}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[
+          styles.fill,
+          isOverlay && styles.backdrop,
+          isCard && styles.centred,
+          isAtFoot && styles.atFoot,
+        ]}
+      >
         <View
           style={
             isCard
-              ? [styles.card, size === 'dialog' ? styles.dialog : styles.sheet]
-              : [
-                  styles.fill,
-                  size !== 'screen' && { paddingTop: insets?.top, paddingBottom: insets?.bottom },
-                ]
+              ? [styles.card, size === 'sheet' ? styles.sheet : styles.dialog]
+              : [isAtFoot ? styles.foot : styles.fill, size !== 'screen' && room]
           }
         >
           {children}
         </View>
       </KeyboardAvoidingView>
-      <Toast />
+      {props.hasOwnToasts ? null : <Toast />}
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 32,
-    backgroundColor: 'rgba(0, 0, 0, 0.55)',
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.55)' },
+  // Toasts show below the card.
+  centred: { alignItems: 'center', justifyContent: 'center', padding: 32, paddingBottom: 104 },
+  atFoot: { justifyContent: 'flex-end', paddingTop: 64 },
+  foot: {
+    maxHeight: '100%',
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: color.white,
   },
   card: {
     width: '100%',

@@ -17,7 +17,6 @@ interface ModalHeaderProps {
 }
 
 const ICON_SIZE = 24;
-const TOUCH_MARGIN = 12;
 
 export function ModalHeader(props: ModalHeaderProps) {
   const { title, titleId, textStyles, onBack, onClose, closeButtonTestId } = props;
@@ -26,7 +25,7 @@ export function ModalHeader(props: ModalHeaderProps) {
       {onBack ? (
         <OrvTouchableOpacity
           style={[styles.control, styles.back]}
-          hitSlop={TOUCH_MARGIN}
+          hitSlop={8}
           onPress={onBack}
           accessibilityLabel={appI18n.string(translationKeys.buttons.buttonKeys.back)}
         >
@@ -43,6 +42,7 @@ export function ModalHeader(props: ModalHeaderProps) {
         style={[
           CommonTextStyles.body1StrongText,
           CommonTextStyles.lightForeground1Text,
+          styles.title,
           textStyles,
         ]}
       >
@@ -50,7 +50,7 @@ export function ModalHeader(props: ModalHeaderProps) {
       </OrvText>
       <OrvTouchableOpacity
         style={[styles.control, styles.close]}
-        hitSlop={TOUCH_MARGIN}
+        hitSlop={8}
         onPress={onClose}
         testID={closeButtonTestId}
         accessibilityLabel={appI18n.string(translationKeys.accessibility.closeToaster)}
@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
     elevation: 5,
     zIndex: 1,
   },
-  control: { position: 'absolute', top: 16 },
-  back: { left: 16 },
-  close: { right: 16 },
+  title: { flexShrink: 1, textAlign: 'center' },
+  control: { position: 'absolute', top: 8, padding: 8, borderRadius: 20 },
+  back: { left: 8 },
+  close: { right: 8 },
 });

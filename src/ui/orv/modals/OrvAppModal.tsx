@@ -4,10 +4,13 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
+import { ResponsiveBreakpoint } from '../../../config/breakpoints';
 import { color } from '../../theme/tokens';
+import { Toast } from '../toasts/Toast';
 import { ModalFooter, type ModalFooterProps } from './ModalFooter';
 import { ModalFrame } from './ModalFrame';
 import { ModalHeader } from './ModalHeader';
@@ -20,6 +23,8 @@ export interface OrvAppModalProps extends Omit<ModalFooterProps, 'onClose'> {
   onBack?: () => void;
   isBackButtonHidden?: boolean;
   isFooterHidden?: boolean;
+  /** Holds no more than a sentence. */
+  isPrompt?: boolean;
   testID?: string;
   closeButtonTestId?: string;
   headerTextStyles?: StyleProp<TextStyle>;
@@ -31,13 +36,15 @@ export interface OrvAppModalProps extends Omit<ModalFooterProps, 'onClose'> {
 export function OrvAppModal(props: OrvAppModalProps) {
   const { isVisible = false, onClose, isFooterHidden, testID, children } = props;
   const titleId = useId();
+  const isWide = useWindowDimensions().width >= ResponsiveBreakpoint;
   return (
     <ModalFrame
       isVisible={isVisible}
       onRequestClose={onClose}
-      size="dialog"
+      size={props.isPrompt ? 'prompt' : 'dialog'}
       testID={testID}
       labelledBy={titleId}
+      hasOwnToasts={!isWide}
     >
       <View style={[styles.panel, props.modalContainerStyles]}>
         <ModalHeader
@@ -48,13 +55,16 @@ export function OrvAppModal(props: OrvAppModalProps) {
           onClose={onClose}
           closeButtonTestId={props.closeButtonTestId}
         />
-        <ScrollView
-          style={styles.body}
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-        >
-          {children}
-        </ScrollView>
+        <View style={styles.body}>
+          <ScrollView
+            style={styles.body}
+            contentContainerStyle={styles.content}
+            keyboardShouldPersistTaps="handled"
+          >
+            {children}
+          </ScrollView>
+          {isWide ? null : <Toast isAboveFooter />}
+        </View>
         {isFooterHidden ? null : <ModalFooter {...props} />}
       </View>
     </ModalFrame>

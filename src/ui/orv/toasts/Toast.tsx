@@ -24,11 +24,16 @@ const renderers: { [kind in ToastKind]: ComponentType<ToastCardProps> } = {
 
 const SLIDE = 24;
 
-/** Clear of the tab bar, and of a button at the foot of a modal. */
-const bottom = { narrow: fixedHeights.appBottomTabBarAndroid + 24, wide: 140 };
+/** Clear of the tab bar, which wide windows haven't got. */
+const bottom = { narrow: fixedHeights.appBottomTabBarAndroid + 24, wide: 24 };
+
+interface ToastProps {
+  /** The host's parent ends above the buttons that a toast must not cover. */
+  isAboveFooter?: boolean;
+}
 
 /** The place where toasts appear. Modals bring one of their own, so that toasts show above them. */
-export function Toast() {
+export function Toast({ isAboveFooter }: ToastProps) {
   const [host] = useState(() => Symbol('toast host'));
   const isWide = useWindowDimensions().width >= ResponsiveBreakpoint;
   useEffect(() => addToastHost(host), [host]);
@@ -64,7 +69,7 @@ export function Toast() {
       style={[
         styles.host,
         {
-          bottom: isWide ? bottom.wide : bottom.narrow,
+          bottom: isAboveFooter ? 12 : isWide ? bottom.wide : bottom.narrow,
           opacity: presence,
           transform: [
             { translateY: presence.interpolate({ inputRange: [0, 1], outputRange: [SLIDE, 0] }) },

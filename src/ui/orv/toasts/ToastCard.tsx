@@ -26,13 +26,17 @@ export function ToastCard(props: ToastLookProps) {
   return (
     <View style={[styles.card, { backgroundColor }]}>
       {leadingIcon}
-      <View style={styles.content} {...generateTestID(testID)}>
+      <View
+        style={styles.content}
+        {...generateTestID(testID)}
+        accessibilityHint={[text1, text2].filter(Boolean).join('. ')}
+      >
         <OrvText style={styles.firstLine}>{text1}</OrvText>
         {text2 ? <OrvText style={[styles.secondLine, text2Style]}>{text2}</OrvText> : null}
       </View>
       <OrvTouchableOpacity
         onPress={hide}
-        hitSlop={12}
+        style={styles.close}
         accessibilityLabel={appI18n.string(translationKeys.accessibility.closeToaster)}
       >
         <Svg width={20} height={20} viewBox="0 0 20 20" fill="none">
@@ -62,6 +66,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 40px rgba(0, 0, 0, 0.2)',
   },
   content: { flex: 1, paddingHorizontal: 16 },
+  close: { padding: 14, margin: -14 },
   firstLine: {
     color: color.white,
     fontFamily: fontFamily.AreaNormal,
