@@ -43,6 +43,7 @@ test.each([
 
 test.each([
   ['https://elsewhere.test/a.jpg', 'https://elsewhere.test/a.jpg'],
+  ['http://localhost:4100/a.jpg', 'http://localhost:4100/a.jpg'],
   ['a.jpg', `${LOT_FOLDER}/a.jpg@1x`],
   ['', PLACEHOLDER],
   [undefined, PLACEHOLDER],

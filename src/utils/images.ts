@@ -64,7 +64,7 @@ export function getBannerImageUrl({ bannerId }: { bannerId: string | number }): 
 
 /** The small picture of a lot, or the placeholder. Names may be whole addresses already. */
 export function createLotImageURL(lotId?: string, imageName?: string): string {
-  if (imageName?.includes('https://')) return imageName;
+  if (imageName && /https?:\/\//.test(imageName)) return imageName;
   if (!lotId || !imageName) return LOT_PLACEHOLDER;
   return getCloudFrontImageUrl({ lotId, imageName }) + ImageSizeEnum.small;
 }
