@@ -63,6 +63,21 @@ test('who signs in is still signed in after a reload', async ({ page }) => {
   await expect(page.getByText(BUYER)).toBeVisible();
 });
 
+test('who comes back after the tokens have run out is still signed in', async ({ page, house }) => {
+  await house.control('identity', { tokenSeconds: 5 });
+  await signIn(page, BUYER);
+  await house.control('identity', { tokenSeconds: 3600 });
+  const haveRunOut = () =>
+    page.evaluate(() => Number(localStorage.getItem('tokenExpiryTime')) < Date.now() / 1000 - 1);
+  await expect.poll(haveRunOut).toBe(true);
+  await page.reload();
+  await expectAccountOf(page, BUYER);
+  await page.getByTestId('account-edit-profile').tap();
+  await page.getByLabel('First Name').fill('Ada');
+  await page.getByTestId('save-profile').tap();
+  await expect(page.getByText('Ada Reed')).toBeVisible();
+});
+
 async function askForResetCode(page: Page, house: AuctionHouse, email: string): Promise<void> {
   await page.getByTestId('enter-email-button').tap();
   await expect(page.getByRole('heading', { name: 'Create a new password' })).toBeVisible();
@@ -156,6 +171,17 @@ test('a session that the services refuse ends', async ({ page, house }) => {
   await page.getByTestId('account-edit-profile').tap();
   await page.getByTestId('save-profile').tap();
   await expect(page.getByTestId('account-sign-in')).toBeVisible();
+});
+
+test('another window follows who is signed in', async ({ page, context }) => {
+  await signIn(page, BUYER);
+  await expectAccountOf(page, BUYER);
+  const other = await context.newPage();
+  await other.goto('/account');
+  await other.getByTestId('account-log-out').tap();
+  await expect(page.getByTestId('account-sign-in')).toBeVisible();
+  await signIn(other, 'seller@velmor.test');
+  await expect(page.getByText('seller@velmor.test')).toBeVisible();
 });
 
 test('after signing out only the remembered address is left', async ({ page }) => {
