@@ -68,14 +68,15 @@ const accountOptions = {
 export function TabNavigator() {
   return (
     <Tab.Navigator
-      screenOptions={{
+      screenOptions={({ navigation }) => ({
         headerShown: false,
+        sceneStyle: !navigation.isFocused() && styles.hidden,
         tabBarShowLabel: false,
         tabBarActiveTintColor: color.lightForeground1,
         tabBarInactiveTintColor: color.lightForeground3,
         tabBarStyle: styles.bar,
         tabBarIconStyle: styles.icon,
-      }}
+      })}
     >
       <Tab.Screen name={Home} component={HomeStackScreen} options={homeOptions} />
       <Tab.Screen name={Buy} component={ShopStackScreen} options={buyOptions} />
@@ -86,6 +87,8 @@ export function TabNavigator() {
 }
 
 const styles = StyleSheet.create({
+  // In a browser, the keyboard would otherwise still reach what lies beneath.
+  hidden: { visibility: 'hidden' } as object,
   bar: { minHeight: fixedHeights.appBottomTabBarAndroid },
   icon: { width: '100%', height: '100%' },
   tab: { alignItems: 'center', justifyContent: 'center', minWidth: 72 },

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NavPageItem } from '../../../config/navMenus';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
@@ -8,6 +7,7 @@ import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { Avatar } from './Avatar';
 import { NavButtonStyles } from './NavButtonStyles';
 import { Popout } from './Popout';
+import { usePopoutKeys } from './usePopoutKeys';
 
 interface AccountButtonProps {
   page: NavPageItem;
@@ -19,9 +19,9 @@ interface AccountButtonProps {
 /** The user's picture, which opens the account menu. */
 export function AccountButton({ page, userBadges, isOpen, onToggle }: AccountButtonProps) {
   const { enabled } = useDecision(FeatureFlagsEnum.notificationBadges).decision;
-  const button = useRef<View>(null);
+  const { button, keys } = usePopoutKeys(isOpen, onToggle);
   return (
-    <View style={[styles.place, isOpen && NavButtonStyles.raised]}>
+    <View style={[styles.place, isOpen && NavButtonStyles.raised]} {...keys}>
       <OrvTouchableOpacity
         ref={button}
         onPress={onToggle}
@@ -43,7 +43,6 @@ export function AccountButton({ page, userBadges, isOpen, onToggle }: AccountBut
         isSummary
         showPopout={isOpen}
         onClose={onToggle}
-        button={button}
       />
     </View>
   );

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NavPageItem } from '../../../config/navMenus';
 import type { UserAccountBadges } from '../../../types/user';
@@ -10,6 +9,7 @@ import { ChevronSVG } from '../icons/ChevronSVG';
 import { CurrentPageMark } from './CurrentPageMark';
 import { NavButtonStyles } from './NavButtonStyles';
 import { Popout } from './Popout';
+import { usePopoutKeys } from './usePopoutKeys';
 
 interface DropDownButtonProps {
   page: NavPageItem;
@@ -22,9 +22,9 @@ interface DropDownButtonProps {
 export function DropDownButton(props: DropDownButtonProps) {
   const { page, userBadges, isCurrent, isOpen, onToggle } = props;
   const isActive = isCurrent || isOpen;
-  const button = useRef<View>(null);
+  const { button, keys } = usePopoutKeys(isOpen, onToggle);
   return (
-    <View style={[NavButtonStyles.place, isOpen && NavButtonStyles.raised]}>
+    <View style={[NavButtonStyles.place, isOpen && NavButtonStyles.raised]} {...keys}>
       <OrvTouchableOpacity
         ref={button}
         testID={formatTestId(page.testId ?? '')}
@@ -49,7 +49,6 @@ export function DropDownButton(props: DropDownButtonProps) {
         userBadges={userBadges}
         showPopout={isOpen}
         onClose={onToggle}
-        button={button}
       />
     </View>
   );

@@ -1,11 +1,10 @@
-import type { RefObject } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { NavPageItem } from '../../../config/navMenus';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
-import { focusOn, watchFocus } from '../../../platform/focus';
 import type { UserAccountBadges } from '../../../types/user';
+import { OutsidePress } from '../../../ui/orv/info/OutsidePress';
 import { color, fixedZIndexes } from '../../../ui/theme/tokens';
 import { PopoutItem } from './PopoutItem';
 
@@ -16,14 +15,11 @@ interface PopoutProps {
   isSummary?: boolean;
   showPopout: boolean;
   onClose: () => void;
-  /** Gets the focus back when the keyboard closes the menu. */
-  button: RefObject<View | null>;
 }
 
 /** The menu under a button of the wide bar. */
 export function Popout(props: PopoutProps) {
   const { dropdownElements, userBadges, isSummary, showPopout, onClose } = props;
-  const screen = useWindowDimensions();
   const { enabled: canSaveSearches } = useDecision(FeatureFlagsEnum.saveSearch).decision;
   if (!showPopout) return null;
 
@@ -33,27 +29,10 @@ export function Popout(props: PopoutProps) {
   );
   // A line at the end would divide nothing.
   if (shown.at(-1)?.title === 'divider') shown.pop();
-  const close = (key: string) => {
-    if (key !== 'Escape') return;
-    focusOn(props.button.current);
-    onClose();
-  };
   return (
     <>
-      <Pressable
-        onPress={onClose}
-        tabIndex={-1}
-        aria-hidden
-        style={[
-          styles.outside,
-          { width: 2 * screen.width, height: 2 * screen.height },
-          { left: -screen.width, top: -screen.height },
-        ]}
-      />
-      <View
-        style={[styles.box, isSummary ? styles.atRight : styles.centred]}
-        {...watchFocus({ onKey: close, onLeave: onClose })}
-      >
+      <OutsidePress onPress={onClose} />
+      <View style={[styles.box, isSummary ? styles.atRight : styles.centred]}>
         {shown.map((element, index) => (
           <PopoutItem
             // Dividers have nothing else to tell them apart.
@@ -70,7 +49,6 @@ export function Popout(props: PopoutProps) {
 const WIDTH = 280;
 
 const styles = StyleSheet.create({
-  outside: { position: 'absolute' },
   box: {
     position: 'absolute',
     top: '100%',

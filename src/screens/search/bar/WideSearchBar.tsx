@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 import { focusNeighbour, watchFocus } from '../../../platform/focus';
+import { OutsidePress } from '../../../ui/orv/info/OutsidePress';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { color, fixedZIndexes } from '../../../ui/theme/tokens';
 import { SearchTabPanel, type SearchTabPanelProps } from '../SearchTabPanel';
@@ -24,10 +25,10 @@ export function WideSearchBar(props: WideSearchBarProps) {
   const { text, isOpen, panel, onLeave } = props;
   const card = useRef<View>(null);
   const field = useRef<TextInput>(null);
-  const screen = useWindowDimensions();
+  const screenHeight = useWindowDimensions().height;
 
   // The card keeps its height from answer to answer.
-  const height = Math.min(CARD_HEIGHT, screen.height - CARD_MARGIN);
+  const height = Math.min(CARD_HEIGHT, screenHeight - CARD_MARGIN);
 
   const handleKey = (key: string) => {
     if (key === 'Escape') onLeave();
@@ -37,18 +38,7 @@ export function WideSearchBar(props: WideSearchBarProps) {
 
   return (
     <View style={[styles.place, isOpen && styles.above]}>
-      {isOpen && (
-        <Pressable
-          onPress={onLeave}
-          tabIndex={-1}
-          aria-hidden
-          style={[
-            styles.outside,
-            { width: 2 * screen.width, height: 2 * screen.height },
-            { left: -screen.width, top: -screen.height },
-          ]}
-        />
-      )}
+      {isOpen && <OutsidePress onPress={onLeave} />}
       <View
         ref={card}
         style={isOpen ? [styles.card, { height }] : styles.pill}
@@ -92,7 +82,6 @@ const CARD_MARGIN = 24;
 const styles = StyleSheet.create({
   place: { width: '100%', maxWidth: 640, height: HEIGHT },
   above: { zIndex: fixedZIndexes.popout },
-  outside: { position: 'absolute' },
   pill: {
     height: HEIGHT,
     borderRadius: HEIGHT / 2,

@@ -1,0 +1,21 @@
+import { Pressable, useWindowDimensions } from 'react-native';
+
+/** Lies over the whole window, beneath something that opened: a press elsewhere closes that. */
+export function OutsidePress({ onPress }: { onPress: () => void }) {
+  const { width, height } = useWindowDimensions();
+  return (
+    <Pressable
+      onPress={onPress}
+      tabIndex={-1}
+      aria-hidden
+      // Wherever in the window its parent is, this reaches all edges.
+      style={{
+        position: 'absolute',
+        left: -width,
+        top: -height,
+        width: 2 * width,
+        height: 2 * height,
+      }}
+    />
+  );
+}
