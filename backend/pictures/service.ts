@@ -1,5 +1,6 @@
 import type { FastifyReply } from 'fastify';
 import type { House } from '../core/house';
+import { drawCategory } from './categories';
 import { drawLot, hasView } from './lotPicture';
 import { drawSampleLots } from './sampleLots';
 import { drawPlaceholder, drawScene } from './scenes';
@@ -49,6 +50,8 @@ export function servePictures({ http, lots }: House): void {
     if (path === 'lot/no_logo') return send(reply, drawPlaceholder());
     if (path === SAMPLE_LOTS) return send(reply, drawSampleLots(lots.all()));
     const file = path.slice(path.lastIndexOf('/') + 1);
+    const category = drawCategory(file, lots.all());
+    if (category) return send(reply, category);
     const [width, height] = BANNERS[file] ?? [400, 300];
     return send(reply, drawScene(file, width, height));
   });
