@@ -4,7 +4,7 @@ module.exports = {
   setupFiles: ['<rootDir>/jest.setup.ts'],
   moduleNameMapper: {
     // Outside services and device facilities: their browser versions run without a phone.
-    '^(.*)/platform/(payments|captcha|messaging|analytics|featureFlags|files|links|splash|device|secureStorage|webView|share|documentHead)$':
+    '^(.*)/platform/(payments|captcha|messaging|analytics|featureFlags|files|links|splash|device|secureStorage|webView|share)$':
       '$1/platform/$2.web',
     '^\\.\\./secureStorage$': '<rootDir>/src/platform/secureStorage.web',
   },

@@ -38,6 +38,10 @@ test('an address opens its screen, with the first one of its tab beneath', async
   await page.goto('/account/settings?lotid=7');
   await expect(page).toHaveURL(/\/account\/settings\?lotid=7$/);
   await expect(page.getByRole('tab', tab('Account'))).toHaveAttribute('aria-selected', 'true');
+  // Tokens don't stay in the address bar.
+  await page.goto('/buy?accessToken=a&idToken=b&sort=Ending_Soonest');
+  await expect(page).toHaveURL(/\/buy\?sort=Ending_Soonest$/);
+  await expect(page).toHaveTitle('Shop');
   // A page that the phone has no place for can still be looked at here.
   await page.goto('/about?from=mail');
   await expect(page).toHaveURL(/\/about\?from=mail$/);

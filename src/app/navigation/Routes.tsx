@@ -7,7 +7,7 @@ import { usePexaAccountLogout } from '../../auth/pexa/usePexaAccountLogout';
 import { useOktaMigrationLogout } from '../../auth/session/signOut/useOktaMigrationLogout';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
 import { getLaunchUrl, onUrl } from '../../platform/links';
-import { OrvAppFallback } from '../../ui/orv/OrvAppFallback';
+import { OrvAppFallback } from '../../ui/orv/loaders/OrvAppFallback';
 import { configureUrlOpener } from '../../ui/urlOpener';
 import { handleDeepLinkForApp, openPath } from './deepLinks';
 import { AppLinkingConfig, isOpenedByContainer } from './linking';
@@ -20,6 +20,9 @@ const Stack = createNativeStackNavigator();
 function layOutScreen({ children }: { children: ReactElement }) {
   return <Suspense fallback={<ScreenWrapper isLoading />}>{children}</Suspense>;
 }
+
+/** In a browser the window is named as the screen in front. */
+const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'Velmor' };
 
 /** The navigator, and everything that a link can open in it. */
 export function Routes() {
@@ -47,7 +50,7 @@ export function Routes() {
       fallback={<OrvAppFallback />}
       onReady={onReady}
       onStateChange={onStateChange}
-      documentTitle={{ enabled: false }}
+      documentTitle={documentTitle}
     >
       <Stack.Navigator
         initialRouteName="top-home"

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { browserPages, REGISTRY_ROUTE } from './browserPages';
 import { findDestination } from './destinations';
-import { parseLink } from './links';
+import { parseLink, withoutTokens } from './links';
 import { browserPaths, makePath } from './paths';
 import { firstScreens } from './tabs';
 
@@ -47,7 +47,8 @@ export function findRootScreen(path: string): { name: string; params: object } |
 }
 
 /** The screens behind an address, so that a reload comes back to where it was. */
-function getStateFromPath(path: string): State | undefined {
+function getStateFromPath(address: string): State | undefined {
+  const path = withoutTokens(address);
   const destination = findDestination(path);
   if (destination.kind === 'tab') {
     // An account address without a page is the menu.
@@ -57,8 +58,8 @@ function getStateFromPath(path: string): State | undefined {
     return inTab(destination.tab, destination.screen, path, destination.params);
   }
   const { segments, query } = parseLink(path);
-  const address = `/${segments.join('/')}`;
-  const screen = Object.keys(browserPaths).find((name) => browserPaths[name] === address);
+  const place = `/${segments.join('/')}`;
+  const screen = Object.keys(browserPaths).find((name) => browserPaths[name] === place);
   const tab = screen && tabOfScreen[screen];
   if (screen && tab) return inTab(tab, screen, path, query);
   const rootScreen = findRootScreen(path);

@@ -7,8 +7,7 @@ export interface ParsedLink {
   query: QueryParams;
 }
 
-/** Tokens of another session have no business in this one: they are dropped on arrival. */
-const NEVER_TAKEN = new Set(['accessToken', 'idToken']);
+const SESSION_TOKENS = /([?&])(?:(?:accessToken|idToken)=[^&#]*(?:&|(?=#|$)))+/g;
 const SECRETS = /([?&#](?:code|state|[^=&#]*token)=)[^&#]*/gi;
 
 function decode(text: string): string {
@@ -25,7 +24,6 @@ function parseQuery(text: string): QueryParams {
     if (!pair) continue;
     const equals = pair.indexOf('=');
     const key = decode(equals < 0 ? pair : pair.slice(0, equals));
-    if (NEVER_TAKEN.has(key)) continue;
     const value = equals < 0 ? '' : decode(pair.slice(equals + 1));
     const earlier = query[key];
     if (earlier === undefined) query[key] = value;
@@ -34,12 +32,17 @@ function parseQuery(text: string): QueryParams {
   return query;
 }
 
+/** Tokens of another session have no business in this one: they are dropped on arrival. */
+export function withoutTokens(url: string): string {
+  return url.replace(SESSION_TOKENS, '$1').replace(/[?&](?=#|$)/, '');
+}
+
 /**
  * Takes a link apart. In a link of the app's own scheme the first word belongs to the path only
  * when three slashes stand before it; after two it is the host.
  */
 export function parseLink(url: string): ParsedLink {
-  const [withoutFragment = ''] = url.split('#');
+  const [withoutFragment = ''] = withoutTokens(url).split('#');
   const queryStart = withoutFragment.indexOf('?');
   const bare = queryStart < 0 ? withoutFragment : withoutFragment.slice(0, queryStart);
   const query = queryStart < 0 ? '' : withoutFragment.slice(queryStart + 1);

@@ -2,7 +2,6 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useState } from 'react';
 import { getAuctionDetails } from '../../api/lots';
 import { SEOPageConfiguration } from '../../config/seo';
-import { setDocumentTitle } from '../../platform/documentHead';
 import { onMessagesMissed } from '../../platform/liveUpdates';
 import type { CommonOperations } from '../../store/connectors/withCommon';
 import type { HomeOperations } from '../../store/connectors/withHome';
@@ -44,9 +43,7 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
   useFocusEffect(loadUserData);
   useFocusEffect(
     useCallback(() => {
-      const { title } = SEOPageConfiguration.home;
-      navigation.setOptions({ title });
-      setDocumentTitle(title);
+      navigation.setOptions({ title: SEOPageConfiguration.home.title });
     }, [navigation]),
   );
 
