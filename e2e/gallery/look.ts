@@ -14,7 +14,7 @@ const wanted = process.argv.slice(2);
 
 /** Runs in the page: waits until what slides or fades in has arrived. Spinners go on for ever. */
 async function hasSettled() {
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await new Promise((resolve) => setTimeout(resolve, 400));
   const passing = document
     .getAnimations()
     .filter((animation) => animation.effect?.getTiming().iterations !== Number.POSITIVE_INFINITY);

@@ -36,7 +36,7 @@ const chevron =
 
 const look: CSSProperties = {
   width: '100%',
-  height: 44,
+  height: 42,
   paddingLeft: 12,
   paddingRight: 36,
   border: 0,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { CheckBox } from '../../../src/ui/forms/CheckBox';
 import { DatePicker } from '../../../src/ui/forms/datePicker/DatePicker';
 import { MapFormFields } from '../../../src/ui/forms/MapFormFields';
-import { PhoneNumber } from '../../../src/ui/forms/PhoneNumber';
+import { PhoneNumber } from '../../../src/ui/forms/phone/PhoneNumber';
 import { Textbox } from '../../../src/ui/forms/Textbox';
 import { Shelf } from '../Shelf';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { OrvContentLoader } from '../../../src/ui/orv/loaders/OrvContentLoader';
 import { OrvEmptyGridLoader } from '../../../src/ui/orv/loaders/OrvEmptyGridLoader';
 import { RedirectLoader } from '../../../src/ui/orv/loaders/RedirectLoader';
-import { OrvContentLoader } from '../../../src/ui/orv/OrvContentLoader';
 import { OrvText } from '../../../src/ui/orv/OrvText';
 
 const pallets = [

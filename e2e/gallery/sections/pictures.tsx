@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { BrandLogo } from '../../../src/ui/orv/BrandLogo';
-import { OrvAppFallback } from '../../../src/ui/orv/OrvAppFallback';
+import { OrvAppFallback } from '../../../src/ui/orv/loaders/OrvAppFallback';
 import { OrvImage } from '../../../src/ui/orv/OrvImage';
 import { Shelf } from '../Shelf';
 

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { CheckSVG } from '../../../src/ui/icons/CheckSVG';
-import { EmptyStateText } from '../../../src/ui/orv/EmptyStateText';
+import { EmptyStateText } from '../../../src/ui/orv/info/EmptyStateText';
+import { renderCurrentBidTextWithReserve } from '../../../src/ui/orv/info/renderCurrentBidTextWithReserve';
 import { LinkButton } from '../../../src/ui/orv/LinkButton';
 import { OrvAnchorButton } from '../../../src/ui/orv/OrvAnchorButton';
 import { OrvArrows } from '../../../src/ui/orv/OrvArrows';
 import { OrvDivider } from '../../../src/ui/orv/OrvDivider';
 import { OrvText } from '../../../src/ui/orv/OrvText';
-import { renderCurrentBidTextWithReserve } from '../../../src/ui/orv/renderCurrentBidTextWithReserve';
 import { OrvActionForEmptyLot } from '../../../src/ui/orv/sentences/OrvActionForEmptyLot';
 import { OrvTextWithActionItem } from '../../../src/ui/orv/sentences/OrvTextWithActionItem';
 import { OrvTextWithMultipleLinks } from '../../../src/ui/orv/sentences/OrvTextWithMultipleLinks';

@@ -3,7 +3,7 @@ import { CheckBox } from './CheckBox';
 import { DatePicker } from './datePicker/DatePicker';
 import type { FormFieldDescriptor } from './FormFieldDescriptor';
 import { OldPicker } from './OldPicker';
-import { PhoneNumber } from './PhoneNumber';
+import { PhoneNumber } from './phone/PhoneNumber';
 import { Textbox } from './Textbox';
 
 /** The members of a field's description, the wiring of its form, and any property of its widget. */

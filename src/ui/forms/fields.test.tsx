@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { CheckBox } from './CheckBox';
 import { formikFieldToMapFormFieldsProps } from './formikFieldToMapFormFieldsProps';
 import { MapFormFields } from './MapFormFields';
-import { PhoneNumber } from './PhoneNumber';
+import { PhoneNumber } from './phone/PhoneNumber';
 
 const countries = [
   { value: 'CA', title: 'Canada' },

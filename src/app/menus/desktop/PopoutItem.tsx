@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { NavPageItem } from '../../../config/navMenus';
 import type { UserAccountBadges } from '../../../types/user';
+import { OrvContentLoader } from '../../../ui/orv/loaders/OrvContentLoader';
 import { OrvAnchorButton } from '../../../ui/orv/OrvAnchorButton';
-import { OrvContentLoader } from '../../../ui/orv/OrvContentLoader';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import {

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { fontSize, fontWeight, grays } from '../../theme/tokens';
-import { OrvContentLoader } from '../OrvContentLoader';
 import { OrvText } from '../OrvText';
+import { OrvContentLoader } from './OrvContentLoader';
 
 /** Says what the app waits for before it goes on to another page. */
 export function RedirectLoader({ message }: { message: string }) {

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Modal, StyleSheet, useWindowDimensions, View } fr
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ResponsiveBreakpoint } from '../../../config/breakpoints';
 import { color } from '../../theme/tokens';
+import { OutsidePress } from '../info/OutsidePress';
 import { Toast } from '../toasts/Toast';
 
 interface ModalFrameProps {
@@ -56,6 +57,8 @@ export function ModalFrame(props: ModalFrameProps) {
           isAtFoot && styles.atFoot,
         ]}
       >
+        {/* A prompt holds nothing that could be lost. */}
+        {size === 'prompt' ? <OutsidePress onPress={() => onRequestClose?.()} /> : null}
         <View
           style={
             isCard
@@ -66,7 +69,7 @@ export function ModalFrame(props: ModalFrameProps) {
           {children}
         </View>
       </KeyboardAvoidingView>
-      {props.hasOwnToasts ? null : <Toast />}
+      {props.hasOwnToasts ? null : <Toast bottom={isCard ? 24 : undefined} />}
     </Modal>
   );
 }

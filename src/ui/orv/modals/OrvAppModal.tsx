@@ -63,7 +63,7 @@ export function OrvAppModal(props: OrvAppModalProps) {
           >
             {children}
           </ScrollView>
-          {isWide ? null : <Toast isAboveFooter />}
+          {isWide ? null : <Toast bottom={12} />}
         </View>
         {isFooterHidden ? null : <ModalFooter {...props} />}
       </View>

@@ -1,6 +1,5 @@
 import { type ComponentType, useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Animated, StyleSheet, useWindowDimensions } from 'react-native';
-import { ResponsiveBreakpoint } from '../../../config/breakpoints';
+import { AccessibilityInfo, Animated, StyleSheet } from 'react-native';
 import { useNativeDriver } from '../../../platform/animation';
 import { fixedHeights, fixedZIndexes } from '../../theme/tokens';
 import { ErrorToast } from './ErrorToast';
@@ -24,18 +23,11 @@ const renderers: { [kind in ToastKind]: ComponentType<ToastCardProps> } = {
 
 const SLIDE = 24;
 
-/** Clear of the tab bar, which wide windows haven't got. */
-const bottom = { narrow: fixedHeights.appBottomTabBarAndroid + 24, wide: 24 };
-
-interface ToastProps {
-  /** The host's parent ends above the buttons that a toast must not cover. */
-  isAboveFooter?: boolean;
-}
+const ABOVE_TAB_BAR = fixedHeights.appBottomTabBarAndroid + 24;
 
 /** The place where toasts appear. Modals bring one of their own, so that toasts show above them. */
-export function Toast({ isAboveFooter }: ToastProps) {
+export function Toast({ bottom = ABOVE_TAB_BAR }: { bottom?: number }) {
   const [host] = useState(() => Symbol('toast host'));
-  const isWide = useWindowDimensions().width >= ResponsiveBreakpoint;
   useEffect(() => addToastHost(host), [host]);
   const current = useSyncExternalStore(subscribeToToasts, () => getToastFor(host));
 
@@ -69,7 +61,7 @@ export function Toast({ isAboveFooter }: ToastProps) {
       style={[
         styles.host,
         {
-          bottom: isAboveFooter ? 12 : isWide ? bottom.wide : bottom.narrow,
+          bottom,
           opacity: presence,
           transform: [
             { translateY: presence.interpolate({ inputRange: [0, 1], outputRange: [SLIDE, 0] }) },

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { appI18n, translationKeys } from '../../i18n/i18n';
-import { color } from '../theme/tokens';
-import { OrvText } from './OrvText';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { color } from '../../theme/tokens';
+import { OrvText } from '../OrvText';
 
 const reserveMet = translationKeys.singleLot.bid.bidKeys.messages.bidMessage.reserveMet;
 

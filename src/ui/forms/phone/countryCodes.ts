@@ -1,5 +1,5 @@
 import { type CountryCode, getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js/min';
-import type { FilterOption } from '../../config/options';
+import type { FilterOption } from '../../../config/options';
 import { COUNTRIES } from './countryNames';
 
 /** The countries that have both a name and a numbering plan, by name, as "United States (+1)". */

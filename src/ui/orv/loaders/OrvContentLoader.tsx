@@ -1,10 +1,10 @@
-import { OrvEmptyBillingSummaryLoader } from './loaders/OrvEmptyBillingSummaryLoader';
-import { OrvEmptyFadingListLoader } from './loaders/OrvEmptyFadingListLoader';
-import { OrvEmptyShippingAddressLoader } from './loaders/OrvEmptyShippingAddressLoader';
-import { OrvEmptyTextLoader } from './loaders/OrvEmptyTextLoader';
-import { OrvThreeDotsLoader } from './loaders/OrvThreeDotsLoader';
-import { Skeleton } from './loaders/Skeleton';
-import { type LoaderProps, viewSizeOf } from './loaders/size';
+import { OrvEmptyBillingSummaryLoader } from './OrvEmptyBillingSummaryLoader';
+import { OrvEmptyFadingListLoader } from './OrvEmptyFadingListLoader';
+import { OrvEmptyShippingAddressLoader } from './OrvEmptyShippingAddressLoader';
+import { OrvEmptyTextLoader } from './OrvEmptyTextLoader';
+import { OrvThreeDotsLoader } from './OrvThreeDotsLoader';
+import { Skeleton } from './Skeleton';
+import { type LoaderProps, viewSizeOf } from './size';
 
 export type OrvContentLoaderPallet =
   | 'TEXT'

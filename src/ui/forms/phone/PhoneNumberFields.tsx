@@ -1,13 +1,13 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { fontSize } from '../theme/tokens';
+import { fontSize } from '../../theme/tokens';
+import { FieldFrame } from '../FieldFrame';
+import { OrvPicker } from '../OrvPicker';
+import { sharedFormStyles } from '../sharedFormStyles';
 import { countryCodeChoices, isCountry } from './countryCodes';
-import { FieldFrame } from './FieldFrame';
-import { OrvPicker } from './OrvPicker';
 import type { PhoneNumberProps } from './PhoneNumber';
 import { PhoneNumberInput } from './PhoneNumberInput';
-import { sharedFormStyles } from './sharedFormStyles';
 
 export default function PhoneNumberFields(props: PhoneNumberProps) {
   const { value = '', onChangeText, countryLabel = 'Country Code', label, disable } = props;

@@ -7,9 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { CommonTextStyles } from '../theme/textStyles';
-import { fontWeight, grays } from '../theme/tokens';
-import { OrvText } from './OrvText';
+import { CommonTextStyles } from '../../theme/textStyles';
+import { fontWeight, grays } from '../../theme/tokens';
+import { OrvText } from '../OrvText';
 
 export interface EmptyStateTextProps {
   title: string;

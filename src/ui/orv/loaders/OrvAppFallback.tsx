@@ -1,12 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { env } from '../../config/env';
-import { appI18n, translationKeys } from '../../i18n/i18n';
-import { CommonScreenStyles } from '../theme/commonStyles';
-import { CombineResponsiveStyles } from '../theme/responsive';
-import { color } from '../theme/tokens';
-import { BrandLogo } from './BrandLogo';
-import { OrvImage } from './OrvImage';
-import { OrvText } from './OrvText';
+import { env } from '../../../config/env';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { CommonScreenStyles } from '../../theme/commonStyles';
+import { CombineResponsiveStyles } from '../../theme/responsive';
+import { color } from '../../theme/tokens';
+import { BrandLogo } from '../BrandLogo';
+import { OrvImage } from '../OrvImage';
+import { OrvText } from '../OrvText';
 
 const banner = `${env.cloudFrontURL}/assets/images/onboarding/sample-lots-black-background.jpg`;
 const { onboardingDescription } = translationKeys.Account.messages.messagesKeys;

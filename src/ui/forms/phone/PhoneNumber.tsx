@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { FieldFrame } from './FieldFrame';
-import { FieldInput } from './FieldInput';
+import { FieldFrame } from '../FieldFrame';
+import { FieldInput } from '../FieldInput';
 
 export interface PhoneNumberProps {
   /** In international form, "+" and digits, or empty. */

@@ -1,8 +1,8 @@
 import { AsYouType, type CountryCode, getCountryCallingCode } from 'libphonenumber-js/min';
 import { useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { generateTestID } from '../theme/testIds';
-import { FieldInput } from './FieldInput';
+import { generateTestID } from '../../theme/testIds';
+import { FieldInput } from '../FieldInput';
 
 interface PhoneNumberInputProps {
   country: CountryCode;
