@@ -51,6 +51,14 @@ test('a date is picked with the arrow keys, and Escape leaves the calendar', asy
   await expect(opener).toBeFocused();
 });
 
+test('a prompt leaves most of the page in view, where a press closes it', async ({ page }) => {
+  await open(page, 'prompt');
+  const prompt = page.getByRole('dialog');
+  await expect(prompt).toBeVisible();
+  await page.touchscreen.tap(200, 300);
+  await expect(prompt).toHaveCount(0);
+});
+
 test('a field in error says so, and a button says more than its id', async ({ page }) => {
   await open(page, 'fields');
   await expect(page.getByRole('textbox', { name: 'Email' }).nth(1)).toHaveAccessibleDescription(

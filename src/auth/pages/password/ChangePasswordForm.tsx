@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getFailureMessage } from '../../../api/failures';
 import { sharedFormStyles } from '../../../ui/forms/sharedFormStyles';
 import { OrvText } from '../../../ui/orv/OrvText';
@@ -64,7 +64,7 @@ export function ChangePasswordForm(props: ChangePasswordFormProps) {
   }, [visible, dirty, resetForm]);
 
   return (
-    <View style={authPageStyles.formContainer} role="form" {...keepFocusOnPress}>
+    <View style={[authPageStyles.formContainer, styles.inModal]} role="form" {...keepFocusOnPress}>
       {formFields().map((field) => (
         <AuthField
           key={field.name}
@@ -88,3 +88,7 @@ export function ChangePasswordForm(props: ChangePasswordFormProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  inModal: { justifyContent: 'flex-start', paddingBottom: 32 },
+});
