@@ -7,7 +7,7 @@ import { paletteOf, text } from './palette';
 export function drawScene(name: string, width: number, height: number, size = 1): string {
   const random = new Random(`scene ${name}`);
   const palette = paletteOf(name);
-  const isComic = /age|comic|marvel|dc|creature/i.test(name);
+  const isComic = /\bage\b|comic|creature/i.test(name);
   const sports = ['Baseball', 'Basketball', 'Football', 'Hockey', 'Soccer'];
   const sport = sports.find((one) => name.toLowerCase().includes(one.toLowerCase()));
   const scale = height / 230;

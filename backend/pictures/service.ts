@@ -1,19 +1,20 @@
 import type { FastifyReply } from 'fastify';
 import type { House } from '../core/house';
+import type { Lot } from '../core/lot';
 import { drawCategory } from './categories';
 import { drawLot, hasView } from './lotPicture';
-import { drawSampleLots } from './sampleLots';
+import { drawCards, drawSampleLots } from './sampleLots';
 import { drawPlaceholder, drawScene } from './scenes';
 
 const NAME = /^(?<name>[\w-]+)@(?<size>[1-4])x$/;
-/** Proportions of the pictures that aren't like an auction's. */
-const BANNERS: Record<string, [width: number, height: number]> = {
-  'consign-banner-image-cards.png': [696, 370],
-  'banner.png': [1670, 206],
-};
 
-/** What newcomers see first, and auctions without a picture of their own. */
-const SAMPLE_LOTS = 'onboarding/sample-lots-black-background.jpg';
+/** The pictures of the app's own pages that are like no other. */
+const pagePictures = new Map<string, (lots: readonly Lot[]) => string>([
+  ['lot/no_logo', drawPlaceholder],
+  ['onboarding/sample-lots-black-background.jpg', drawSampleLots],
+  ['footer/consign-banner-image-cards.png', drawCards],
+  ['private-sales/banner.png', () => drawScene('private sales', 1670, 206)],
+]);
 
 /** Plays the picture host: draws every picture that the app may ask for, once it does. */
 export function servePictures({ http, lots }: House): void {
@@ -47,13 +48,9 @@ export function servePictures({ http, lots }: House): void {
 
   http.get<{ Params: { '*': string } }>('/assets/images/*', ({ params }, reply) => {
     const path = params['*'];
-    if (path === 'lot/no_logo') return send(reply, drawPlaceholder());
-    if (path === SAMPLE_LOTS) return send(reply, drawSampleLots(lots.all()));
     const file = path.slice(path.lastIndexOf('/') + 1);
-    const category = drawCategory(file, lots.all());
-    if (category) return send(reply, category);
-    const [width, height] = BANNERS[file] ?? [400, 300];
-    return send(reply, drawScene(file, width, height));
+    const picture = pagePictures.get(path)?.(lots.all()) ?? drawCategory(file, lots.all());
+    return send(reply, picture ?? drawScene(file, 400, 300));
   });
 }
 
