@@ -67,8 +67,12 @@ test('who comes back after the tokens have run out is still signed in', async ({
   await house.control('identity', { tokenSeconds: 5 });
   await signIn(page, BUYER);
   await house.control('identity', { tokenSeconds: 3600 });
+  // They have also run out when the app has renewed them by itself.
   const haveRunOut = () =>
-    page.evaluate(() => Number(localStorage.getItem('tokenExpiryTime')) < Date.now() / 1000 - 1);
+    page.evaluate(() => {
+      const secondsLeft = Number(localStorage.getItem('tokenExpiryTime')) - Date.now() / 1000;
+      return secondsLeft < -1 || secondsLeft > 60;
+    });
   await expect.poll(haveRunOut).toBe(true);
   await page.reload();
   await expectAccountOf(page, BUYER);
@@ -142,6 +146,14 @@ test.describe('with Pexa', () => {
     await expect(page.getByTestId('otp-input-hidden')).toBeFocused();
     await page.keyboard.type(await codeFor(house, email, 'pexa-link'));
     await expectAccountOf(page, email);
+  });
+
+  test('who closes the page before the accounts are linked is signed out', async ({ page }) => {
+    await start(page, 'pexa-unlinked@velmor.test');
+    await expect(page.getByTestId('otp-input-hidden')).toBeFocused();
+    await page.getByLabel('Close').tap();
+    await page.getByRole('tab', { name: 'Account' }).tap();
+    await expect(page.getByTestId('account-sign-in')).toBeVisible();
   });
 
   test('a return that this app did not ask for signs nobody in', async ({ page }) => {

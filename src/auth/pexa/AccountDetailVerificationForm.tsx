@@ -14,7 +14,6 @@ import { authPageStyles } from '../pages/frame/authPageStyles';
 import { FormTitle } from '../pages/frame/FormTitle';
 import { NoticeWithLinks } from '../pages/frame/NoticeWithLinks';
 import { type AuthPage, AuthPages } from '../pages/routes';
-import { useNavigateToSignIn } from '../session/navigation/useNavigateToSignIn';
 import { pexaSSOService } from './pexaSSOService';
 
 interface AccountDetailVerificationFormProps {
@@ -22,6 +21,8 @@ interface AccountDetailVerificationFormProps {
   email: string;
   phoneNumber: string;
   setAuthPage: (page: AuthPage) => void;
+  /** Called when there is an account already: its owner signs in to it. */
+  onRefused: () => void;
 }
 
 /** What Pexa sends for a user who never gave a number. */
@@ -31,11 +32,10 @@ const { errorMessages, verifyAccountPageKeys: keys } = translationKeys.auth.auth
 
 /** Makes a Velmor account for somebody who has only a Pexa one. */
 export function AccountDetailVerificationForm(props: AccountDetailVerificationFormProps) {
-  const { name, email, phoneNumber, setAuthPage } = props;
+  const { name, email, phoneNumber, setAuthPage, onRefused } = props;
   const [phone, setPhone] = useState<string>();
   const [isLoading, setIsLoading] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
-  const goToSignIn = useNavigateToSignIn();
 
   useEffect(() => {
     if (phone === undefined) return;
@@ -59,7 +59,7 @@ export function AccountDetailVerificationForm(props: AccountDetailVerificationFo
       type: 'error',
       text1: authI18n.string(isKnown ? texts.userAlreadyExist : texts.default),
     });
-    if (isKnown) goToSignIn();
+    if (isKnown) onRefused();
   };
 
   const createAccount = async () => {

@@ -8,7 +8,6 @@ import { authI18n, translationKeys } from '../i18n/authI18n';
 import { CodeForm } from '../pages/code/CodeForm';
 import { maskEmail } from '../pages/code/maskEmail';
 import { loaderStyles } from '../pages/frame/AuthLoader';
-import { useNavigateToSignIn } from '../session/navigation/useNavigateToSignIn';
 import { pexaSSOService } from './pexaSSOService';
 import type { PexaUserData } from './pexaUser';
 
@@ -17,6 +16,8 @@ interface ConfirmPexaLinkAccountFormProps {
   /** Called each time a code was sent. */
   onLoaded: () => Promise<void>;
   onFinish: () => Promise<void>;
+  /** Called when no code could be sent. */
+  onRefused: () => void;
 }
 
 type Challenge = Awaited<ReturnType<typeof pexaSSOService.initiateLinkPexaAccount>>;
@@ -27,8 +28,7 @@ const showError = (key: string) => showToast({ type: 'error', text1: authI18n.st
 
 /** Links a Pexa account with a code that only the owner of the Velmor account gets. */
 export function ConfirmPexaLinkAccountForm(props: ConfirmPexaLinkAccountFormProps) {
-  const { pexaUser, onLoaded, onFinish } = props;
-  const goToSignIn = useNavigateToSignIn();
+  const { pexaUser, onLoaded, onFinish, onRefused } = props;
   // Only the newest one is good for confirming.
   const [challenge, setChallenge] = useState<Challenge>();
 
@@ -39,7 +39,7 @@ export function ConfirmPexaLinkAccountForm(props: ConfirmPexaLinkAccountFormProp
     } catch (error) {
       const isLimit = (error as Error).message === VerificationCodeError.limitExceeded;
       showError(isLimit ? errorMessages.sendCode.limitExceeded : errorMessages.errorContactSupport);
-      goToSignIn();
+      onRefused();
     }
   };
 

@@ -16,10 +16,8 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : undefine
 /** Where the hosted Pexa sign-in returns to: links the Pexa account, or makes a Velmor one for it. */
 export function SignInPexaRedirect() {
   const { params } = useRoute<RouteProp<Record<string, Params>>>();
-  const { pexaUser, isLoading, setIsLoading, authPage, setAuthPage, finish } = usePexaReturn({
-    code: textOf(params?.code),
-    state: textOf(params?.state),
-  });
+  const { pexaUser, isLoading, setIsLoading, authPage, setAuthPage, finish, goBackToSignIn } =
+    usePexaReturn({ code: textOf(params?.code), state: textOf(params?.state) });
 
   if (isLoading) {
     const { fetchingUserInfo } = translationKeys.messages.globalMessage;
@@ -40,6 +38,7 @@ export function SignInPexaRedirect() {
             email={pexaUser?.email || '-'}
             phoneNumber={pexaUser?.phoneNumber || '-'}
             setAuthPage={setAuthPage}
+            onRefused={goBackToSignIn}
           />
         )}
         {authPage === AuthPages.ConfirmPexaLinkAccount && (
@@ -47,6 +46,7 @@ export function SignInPexaRedirect() {
             pexaUser={pexaUser}
             onLoaded={async () => setIsLoading(false)}
             onFinish={finish}
+            onRefused={goBackToSignIn}
           />
         )}
       </View>

@@ -1,5 +1,6 @@
 import type { SignInChallenge } from '../../platform/identity/challenge';
 import { completeHostedSignIn } from '../../platform/identity/hostedSignIn';
+import { endLocalSession } from '../../platform/identity/session';
 import { AuthRepository } from '../identity/AuthRepository';
 import { PexaAuthRepository } from './PexaAuthRepository';
 import { mapCreationError, mapVerifyPexaLinkToError } from './pexaErrors';
@@ -21,6 +22,8 @@ export const pexaSSOService = {
    * user in. It fails unless this app asked for them.
    */
   completeSignIn: completeHostedSignIn,
+  /** Ends a session whose accounts were never linked. */
+  abandonSignIn: endLocalSession,
   getSignOutURL: PexaAuthRepository.getSignOutURL,
   verifyIfHasPexaIdentity: PexaAuthRepository.verifyIfHasPexaIdentity,
   getVelmorUserStatus: PexaAuthRepository.getVelmorUserStatus,

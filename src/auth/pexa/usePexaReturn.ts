@@ -30,26 +30,41 @@ export function usePexaReturn({ code, state }: { code?: string; state?: string }
   const [authPage, setAuthPage] = useState<AuthPage>(AuthPages.SignInPexa);
   const [isSignedIn, setIsSignedIn] = useState(false);
   const hasLeft = useRef(false);
+  // A Pexa user without a Velmor account has no business anywhere else in the app.
+  const isUnlinked = useRef(false);
+  const abandon = useCallback(async () => {
+    if (!isUnlinked.current) return;
+    isUnlinked.current = false;
+    await pexaSSOService.abandonSignIn().catch(() => undefined);
+  }, []);
   useEffect(() => {
     hasLeft.current = false;
     return () => {
       hasLeft.current = true;
+      abandon();
     };
-  }, []);
+  }, [abandon]);
+
+  const goBackToSignIn = useCallback(async () => {
+    // That screen lets pass whoever is signed in.
+    await abandon();
+    goToSignIn();
+  }, [abandon, goToSignIn]);
 
   const fail = useCallback(() => {
     if (hasLeft.current) return;
     hasLeft.current = true;
     const message = translationKeys.auth.authKeys.errorMessages.pexaSSO.signIn.default;
     showToast({ type: 'error', text1: authI18n.string(message) });
-    goToSignIn();
-  }, [goToSignIn]);
+    goBackToSignIn();
+  }, [goBackToSignIn]);
 
   const finish = useCallback(async () => {
     const isInitialized = await initializeSession();
     if (!isInitialized) fail();
     else if (!hasLeft.current) {
       hasLeft.current = true;
+      isUnlinked.current = false;
       goHome();
     }
   }, [initializeSession, goHome, fail]);
@@ -79,13 +94,17 @@ export function usePexaReturn({ code, state }: { code?: string; state?: string }
       goToSignIn();
     } else if (code) {
       track('pexa-sso', { message: 'pexa-user-login-success' });
-      pexaSSOService.completeSignIn({ code, state }).then(() => setIsSignedIn(true), fail);
+      pexaSSOService.completeSignIn({ code, state }).then(() => {
+        isUnlinked.current = true;
+        if (hasLeft.current) abandon();
+        else setIsSignedIn(true);
+      }, fail);
     } else {
       const error = 'Missing code parameter in URL';
       track('pexa-sso', { message: 'pexa-user-login-error', error });
       fail();
     }
-  }, [isActive, code, state, goToSignIn, fail]);
+  }, [isActive, code, state, goToSignIn, fail, abandon]);
 
   // Runs again when a completed link signs the user in as somebody else: as the Velmor account.
   useEffect(() => {
@@ -94,5 +113,5 @@ export function usePexaReturn({ code, state }: { code?: string; state?: string }
 
   useSessionFailure(fail);
 
-  return { pexaUser, isLoading, setIsLoading, authPage, setAuthPage, finish };
+  return { pexaUser, isLoading, setIsLoading, authPage, setAuthPage, finish, goBackToSignIn };
 }
