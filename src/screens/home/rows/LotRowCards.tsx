@@ -12,7 +12,7 @@ export interface LotRowCardsProps {
 }
 
 /** Up to here all cards exist at once. That is what most rows have, and it needs no list. */
-const SHORT_ROW = 12;
+const SHORT_ROW = 24;
 /** As many as a phone shows before anybody scrolls, and one more. */
 const FIRST_CARDS = 3;
 
