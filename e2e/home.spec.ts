@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './house';
+import { type AuctionHouse, expect, test } from './house';
 import { signIn } from './people';
 
 const cardIn = (page: Page, row: string) =>
   page.locator(`[data-testid^="auction-item-"][data-testid$="-${row}"]`);
 
-test('prices follow rival bids, even after a lost connection', async ({ page, house }) => {
-  await house.control('rivals', { active: false });
-  await signIn(page, 'buyer@velmor.test');
-  const card = cardIn(page, 'most-bids-1');
+/** The first card of a row, and a rival's bid on it, which is over when its price has changed. */
+async function watchPrice(page: Page, house: AuctionHouse, row: string) {
+  const card = cardIn(page, `${row}-1`);
   const lotId = (await card.getAttribute('data-testid'))?.split('-')[2];
   const price = card.getByTestId('lot-bid-price');
   const bid = async () => {
@@ -16,12 +15,46 @@ test('prices follow rival bids, even after a lost connection', async ({ page, ho
     await house.control('bid', { lotId });
     await expect(price).not.toHaveText(before ?? '', { timeout: 5000 });
   };
+  return { lotId, price, bid };
+}
+
+test('prices follow rival bids, even after a lost connection', async ({ page, house }) => {
+  await house.control('rivals', { active: false });
+  await signIn(page, 'buyer@velmor.test');
+  const { bid } = await watchPrice(page, house, 'most-bids');
   // Live prices begin when the connection stands, a moment after the sign-in.
   await expect(bid).toPass();
   // What was bid while nobody listened is asked for once the connection is back.
   await house.control('drop-connections', {});
   await bid();
   await bid();
+});
+
+test('search and menu find the way, and Home is up to date afterwards', async ({ page, house }) => {
+  await signIn(page, 'buyer@velmor.test');
+  const { lotId, price, bid } = await watchPrice(page, house, 'most-bids');
+  const oldPrice = (await price.textContent()) ?? '';
+
+  await page.getByRole('button', { name: 'Search', exact: true }).tap();
+  const field = page.getByRole('textbox', { name: 'Search all lots and listings' });
+  await field.pressSequentially('topfl');
+  const result = page.getByRole('link', { name: /Topflight/ }).first();
+  await expect(result).toBeVisible();
+  await field.pressSequentially('xyz');
+  await expect(page.getByText('No Results Found')).toBeVisible();
+  await field.fill('topflight');
+  await result.tap();
+  await expect(page).toHaveURL(/\/item\/[\w-]*topflight/);
+  await house.control('bid', { lotId });
+
+  await page.getByRole('tab', { name: /home/i }).tap();
+  await expect(price).not.toHaveText(oldPrice);
+  await bid();
+
+  await page.getByRole('button', { name: 'Menu' }).tap();
+  await page.getByRole('button', { name: 'Auctions' }).tap();
+  await page.getByRole('link', { name: 'Weekly Auctions' }).tap();
+  await expect(page).toHaveURL(/\/buy\?auction_type=Weekly$/);
 });
 
 test('a starred lot joins the watch row, unless the house refuses', async ({ page, house }) => {
