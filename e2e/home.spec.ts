@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Response } from '@playwright/test';
 import { type AuctionHouse, expect, test } from './house';
 import { signIn } from './people';
 
@@ -72,6 +72,31 @@ test('a starred lot joins the watch row, unless the house refuses', async ({ pag
   await star.click();
   await expect(watchList).toBeVisible();
   await expect(cardIn(page, 'watch-list-1').getByLabel(title).first()).toBeVisible();
+});
+
+test('a refresh that fails takes nothing away', async ({ page, house }) => {
+  await page.goto('/');
+  const tile = page.getByRole('link', { name: 'The Weekly Auction' });
+  await expect(tile).toBeVisible();
+  await expect(cardIn(page, 'highest-bids-1')).toBeVisible();
+  await page.getByRole('tab', { name: /search/i }).tap();
+
+  await house.control('next', { path: '/api/*', times: 100, status: 500 });
+  const isFailure = (path: string) => (reply: Response) =>
+    reply.url().endsWith(path) && reply.status() === 500;
+  const failures = [
+    page.waitForResponse(isFailure('/api/auctions')),
+    page.waitForResponse(
+      (reply) =>
+        isFailure('/api/lots')(reply) && /Highest_Bids/.test(reply.request().postData() ?? ''),
+    ),
+  ];
+  await page.getByRole('tab', { name: /home/i }).tap();
+  await Promise.all(failures);
+  // The page has drawn what it made of the answers.
+  await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn))));
+  await expect(tile).toBeVisible();
+  await expect(cardIn(page, 'highest-bids-1')).toBeVisible();
 });
 
 test('a guest who stars a lot is asked to sign in', async ({ page }) => {

@@ -24,9 +24,12 @@ function toAuction(auction: Reply): Auction {
   return fields as Auction;
 }
 
+/** Stands for an answer that never came, for callers to whom that isn't the same as no auctions. */
+export const unknownAuctions: AuctionList = { auctions: [] };
+
 export function NormalizeAuctionDetailsResponse(data?: unknown): AuctionList {
   const auctions = isRecord(data) ? toRecords(data.auctions) : undefined;
-  return { auctions: auctions?.map(toAuction) ?? [] };
+  return auctions ? { auctions: auctions.map(toAuction) } : unknownAuctions;
 }
 
 export function NormalizeCarouselImages(data?: unknown): {

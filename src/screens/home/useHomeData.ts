@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useState } from 'react';
 import { getAuctionDetails } from '../../api/lots';
+import { unknownAuctions } from '../../api/normalizers/auctions';
 import { SEOPageConfiguration } from '../../config/seo';
 import { onMessagesMissed } from '../../platform/liveUpdates';
 import type { CommonOperations } from '../../store/connectors/withCommon';
@@ -14,7 +15,10 @@ type Operations = Pick<HomeOperations, 'getLotInfo' | 'getCarouselImages'> &
 
 const AUCTIONS_ASKED_FOR = 6;
 
-/** Loads what Home shows each time it comes to the front. Each part fills in when it arrives. */
+/**
+ * Loads what Home shows each time it comes to the front. Each part fills in when it arrives, and
+ * auctions and lots stay when they can't be loaded again.
+ */
 export function useHomeData(operations: Operations, isLoggedIn: boolean) {
   const { getLotInfo, getCarouselImages, getUserWatchList } = operations;
   const navigation = useNavigation();
@@ -26,7 +30,7 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
   const loadData = useCallback(() => {
     getCarouselImages();
     getAuctionDetails('Active', 'asc', AUCTIONS_ASKED_FOR).then((answer) =>
-      setAuctions(answer.auctions),
+      setAuctions((shown) => (answer === unknownAuctions && shown) || answer.auctions),
     );
     loadRows();
     setIsLoading(false);

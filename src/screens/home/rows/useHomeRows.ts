@@ -11,7 +11,11 @@ export const UNDER_1K = 'Affordable_Fixed_Price';
 export const lotRowQuery = (queryType: string) =>
   queryOptions({
     queryKey: ['lotsData', queryType],
-    queryFn: () => getLotsData({ queryType, size: 10 }),
+    queryFn: async ({ client, queryKey }) => {
+      const answer = await getLotsData({ queryType, size: 10 });
+      const shown = client.getQueryData<typeof answer>(queryKey);
+      return answer.statusCode === 200 ? answer : (shown ?? answer);
+    },
     // Returning to the app or to its window reloads nothing.
     refetchOnWindowFocus: false,
   });
