@@ -4,6 +4,8 @@ import { useCallback } from 'react';
 import { Text } from 'react-native';
 import { FeatureFlagContext } from '../../flags/contexts';
 import { hideToast } from '../../ui/orv/toasts/showToast';
+// Compiling it may take longer than a test has.
+import './StepUpModal';
 import { StepUpProvider } from './StepUpProvider';
 import { stepUpService } from './stepUpService';
 import { useStepUpRequestValidation } from './useStepUpRequestValidation';
