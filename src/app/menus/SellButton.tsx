@@ -2,8 +2,7 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { OrvPageLinks } from '../../config/pageLinks';
-import { appI18n, translationKeys } from '../../i18n/i18n';
-import { ActionModal } from '../../ui/orv/modals/ActionModal';
+import { SellPrompt } from '../../ui/orv/modals/SellPrompt';
 import { OrvButton } from '../../ui/orv/OrvButton';
 import { SellButtonStyles } from '../../ui/orv/SellButtonStyles';
 import { GoToURL } from '../../ui/urlOpener';
@@ -19,7 +18,6 @@ const goToSellPage = GoToURL(OrvPageLinks.sell);
 export function SellButton({ testId, style }: SellButtonProps) {
   const { isLoggedIn } = useIsSessionActive();
   const [isPromptVisible, setIsPromptVisible] = useState(false);
-  const { error } = translationKeys.itemSubmission;
   return (
     <>
       <OrvButton
@@ -30,15 +28,7 @@ export function SellButton({ testId, style }: SellButtonProps) {
         textStyles={SellButtonStyles.sellButtonTextStyle}
         onPress={isLoggedIn ? goToSellPage : () => setIsPromptVisible(true)}
       />
-      <ActionModal
-        isVisible={isPromptVisible}
-        isSignInPrompt
-        heading={appI18n.string(error.noLoginErrorHeading)}
-        subHeading={appI18n.string(error.noLoginErrorSubheading)}
-        subHeadingLink={OrvPageLinks.sell}
-        primaryButtonTitle={appI18n.string(translationKeys.singleLot.signIn)}
-        closeModal={() => setIsPromptVisible(false)}
-      />
+      <SellPrompt isVisible={isPromptVisible} closeModal={() => setIsPromptVisible(false)} />
     </>
   );
 }

@@ -1,11 +1,11 @@
-import { memo, useCallback, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
 import { env } from '../../../config/env';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
-import { ActionModal } from '../../../ui/orv/modals/ActionModal';
+import { SellPrompt } from '../../../ui/orv/modals/SellPrompt';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvImage } from '../../../ui/orv/OrvImage';
 import { OrvText } from '../../../ui/orv/OrvText';
@@ -15,14 +15,12 @@ import { GoToURL } from '../../../ui/urlOpener';
 import { checkForDesktopWidth } from '../../../utils/width';
 
 const PICTURE = `${env.cloudFrontURL}/assets/images/footer/consign-banner-image-cards.png`;
-const { noLoginErrorHeading, noLoginErrorSubheading } = translationKeys.itemSubmission.error;
 const { getStarted, signUpNow } = translationKeys.buttons.buttonKeys;
 
 /** Invites people to sell their things at the house. */
 const SellWithUsBanner = memo(function SellWithUsBanner(props: { width: number; testID: string }) {
   const { isLoggedIn } = useIsSessionActive();
   const [isPromptShown, setIsPromptShown] = useState(false);
-  const closePrompt = useCallback(() => setIsPromptShown(false), []);
   const isWide = checkForDesktopWidth(props.width);
   const title = appI18n.string(translationKeys.Footer.sellWithUs);
   const picture = <OrvImage src={PICTURE} alt={title} style={styles.picture} />;
@@ -47,17 +45,7 @@ const SellWithUsBanner = memo(function SellWithUsBanner(props: { width: number; 
         />
         {!isWide && picture}
       </View>
-      {isPromptShown && (
-        <ActionModal
-          isVisible
-          isSignInPrompt
-          heading={appI18n.string(noLoginErrorHeading)}
-          subHeading={appI18n.string(noLoginErrorSubheading)}
-          subHeadingLink={OrvPageLinks.sell}
-          primaryButtonTitle={appI18n.string(translationKeys.singleLot.signIn)}
-          closeModal={closePrompt}
-        />
-      )}
+      <SellPrompt isVisible={isPromptShown} closeModal={() => setIsPromptShown(false)} />
     </View>
   );
 });
