@@ -7,12 +7,14 @@ async function load() {
   const { clientId, userPoolId, identityPoolId, region, bucket, ...settings } =
     getIdentitySettings();
   await import('./identity/polyfills');
-  const [{ Amplify }, auth, cognito, { Hub }] = await Promise.all([
+  const [{ Amplify }, auth, cognito, { ConsoleLogger, Hub }] = await Promise.all([
     import('aws-amplify'),
     import('aws-amplify/auth'),
     import('aws-amplify/auth/cognito'),
     import('aws-amplify/utils'),
   ]);
+  // Its warnings name addresses and, for a lost live connection, the user's credentials.
+  ConsoleLogger.LOG_LEVEL = 'ERROR';
   Amplify.configure({
     Auth: {
       Cognito: {

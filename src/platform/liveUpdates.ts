@@ -43,12 +43,10 @@ export function configureLiveUpdates(newSettings: LiveUpdateSettings): void {
 /** The client is loaded with the first subscription: nobody needs it before a sign-in. */
 async function connect({ region, endpoint }: LiveUpdateSettings) {
   await prepareIdentity();
-  const [{ PubSub }, { ConsoleLogger, Hub }] = await Promise.all([
+  const [{ PubSub }, { Hub }] = await Promise.all([
     import('@aws-amplify/pubsub/iot'),
     import('aws-amplify/utils'),
   ]);
-  // Its warning about a lost connection would print the signed address of the broker.
-  ConsoleLogger.LOG_LEVEL = 'ERROR';
   Hub.listen('pubsub', ({ payload }) => {
     if (payload.event !== 'ConnectionStateChange') return;
     const { connectionState } = payload.data as { connectionState: string };
