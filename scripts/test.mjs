@@ -69,18 +69,23 @@ async function checkInBrowser() {
   ];
 }
 
+function runNodeTests(name, folder) {
+  const options = ['--test', '--test-force-exit', '--test-reporter=dot'];
+  return check(name, node, ['--import', 'tsx', ...options, ...findTests(folder)]);
+}
+
+/** The second finds most of its work done by the first. */
+async function checkPhone() {
+  const build = await check('bundle for Android', node, ['scripts/buildAndroid.mjs']);
+  return build && (await runNodeTests('the app on a phone', 'e2e/phone'));
+}
+
 const others = Promise.all([
   check('types', 'npx', ['tsc', '--noEmit', '-p', '.']),
   check('lint', 'npx', ['biome', 'check', '--error-on-warnings']),
   check('tests of the app', 'npx', ['jest', '--silent']),
-  check('tests of the auction house', node, [
-    '--import',
-    'tsx',
-    '--test',
-    '--test-reporter=dot',
-    ...findTests('backend'),
-  ]),
-  check('bundle for Android', node, ['scripts/buildAndroid.mjs']),
+  runNodeTests('tests of the auction house', 'backend'),
+  checkPhone(),
 ]);
 
 const results = [...(await checkInBrowser()), ...(await others)];

@@ -33,22 +33,27 @@ export function Routes() {
 
   useEffect(() => {
     configureUrlOpener({ openInApp: (path) => openPath(container, path) });
+    return onUrl((url) => {
+      handleDeepLinkForApp(url, container);
+    });
+  }, [container]);
+
+  // The container itself waits for the address, so it can't be opened any sooner.
+  const handleReady = () => {
+    onReady();
     getLaunchUrl()
       .then((url) => {
         if (url && !isOpenedByContainer(url)) return handleDeepLinkForApp(url, container);
       })
       .catch((error: unknown) => console.error('No launch address', error));
-    return onUrl((url) => {
-      handleDeepLinkForApp(url, container);
-    });
-  }, [container]);
+  };
 
   return (
     <NavigationContainer
       ref={container}
       linking={AppLinkingConfig}
       fallback={<OrvAppFallback />}
-      onReady={onReady}
+      onReady={handleReady}
       onStateChange={onStateChange}
       documentTitle={documentTitle}
     >
