@@ -77,7 +77,7 @@ function runNodeTests(name, folder) {
 /** The second finds most of its work done by the first. */
 async function checkPhone() {
   const build = await check('bundle for Android', node, ['scripts/buildAndroid.mjs']);
-  return build && (await runNodeTests('the app on a phone', 'e2e/phone'));
+  return build ? [build, await runNodeTests('the app on a phone', 'e2e/phone')] : [false];
 }
 
 const others = Promise.all([
@@ -88,7 +88,7 @@ const others = Promise.all([
   checkPhone(),
 ]);
 
-const results = [...(await checkInBrowser()), ...(await others)];
+const results = [...(await checkInBrowser()), ...(await others).flat()];
 const passed = results.filter(Boolean).length;
 console.log(`\n${passed} passed, ${results.length - passed} failed`);
 process.exitCode = passed === results.length ? 0 : 1;

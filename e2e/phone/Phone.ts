@@ -59,9 +59,13 @@ export class Phone {
   }
 
   press(testId: string): void {
-    const target = this.#all().find(({ props }) => props.testID === testId);
-    if (!target) throw new Error(`Nothing to press at ${testId}`);
-    this.#sendEvent(target.handle, 'topClick', {});
+    this.#sendEvent(this.#find(testId).handle, 'topClick', {});
+  }
+
+  #find(testId: string): Drawn {
+    const found = this.#all().find(({ props }) => props.testID === testId);
+    if (!found) throw new Error(`Nothing on the screen is ${testId}`);
+    return found;
   }
 
   #all(): Drawn[] {

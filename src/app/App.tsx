@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { env } from '../config/env';
 import { PaymentProvider } from '../platform/payments';
@@ -21,7 +21,7 @@ import { UpdateApp } from './UpdateApp';
 function ForcedUpdate(reply: AppCompatibilityResponse) {
   useEffect(hideSplash, []);
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <UpdateApp {...reply} />
     </SafeAreaProvider>
   );
@@ -38,7 +38,7 @@ export function App() {
         publishableKey={env.api.stripe.apiKey}
         merchantIdentifier="merchant.com.velmor-app"
       >
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <QueryClientProvider client={queryClient}>
             <Provider store={store}>
               <AppProvider persistor={persistor}>
