@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { User } from './user';
+import type { User } from './people/user';
 
 export type CodePurpose = 'sign-up' | 'password-reset' | 'step-up' | 'pexa-link';
 

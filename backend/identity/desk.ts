@@ -1,5 +1,5 @@
 import type { Codes } from './codes';
-import type { Directory } from './directory';
+import type { Directory } from './people/directory';
 import type { Sessions } from './sessions';
 
 /** What the parts of the identity service share. */

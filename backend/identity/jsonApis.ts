@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Desk } from './desk';
-import { type Fields, fieldsOf } from './fields';
 import { GetCredentialsForIdentity, GetId } from './identityPool';
+import { type Fields, fieldsOf } from './people/fields';
 import { Refusal } from './refusal';
 import { RespondToAuthChallenge } from './userPool/linkChallenge';
 import { ChangePassword, ConfirmForgotPassword, ForgotPassword } from './userPool/newPassword';

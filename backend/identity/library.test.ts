@@ -16,7 +16,7 @@ import {
 } from 'aws-amplify/auth';
 import settings from '../../settings/localHouse.json';
 import { openForTests, type TestHouse } from './openForTests';
-import { READY_MADE_PASSWORD } from './readyMade';
+import { READY_MADE_PASSWORD } from './people/readyMade';
 
 // The library that the app signs in with, against the real addresses.
 let house: TestHouse;

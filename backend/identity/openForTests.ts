@@ -2,8 +2,8 @@ import fastify, { type InjectOptions } from 'fastify';
 import { Clock } from '../core/clock';
 import type { House, LotBook } from '../core/house';
 import { openHouse } from '../core/openHouse';
-import { type Fields, fieldsOf, textOf } from './fields';
-import { READY_MADE_PASSWORD } from './readyMade';
+import { type Fields, fieldsOf, textOf } from './people/fields';
+import { READY_MADE_PASSWORD } from './people/readyMade';
 import { identityService } from './service';
 
 const noLots: LotBook = {

@@ -2,17 +2,17 @@ import type { House, Service } from '../core/house';
 import { Codes } from './codes';
 import { serveControls } from './controls';
 import type { Desk } from './desk';
-import { Directory } from './directory';
-import { serveFederatedUsers } from './federatedUsers';
 import { serveHostedPages } from './hostedPages/hostedPages';
 import { knowsAccessKey } from './identityPool';
 import { serveJsonApis } from './jsonApis';
-import { hashPassword } from './passwords';
-import { serveProfile } from './profile';
-import { READY_MADE_PASSWORD, readyMadeUsers } from './readyMade';
+import { Directory } from './people/directory';
+import { serveFederatedUsers } from './people/federatedUsers';
+import { hashPassword } from './people/passwords';
+import { serveProfile } from './people/profile';
+import { READY_MADE_PASSWORD, readyMadeUsers } from './people/readyMade';
+import { serveUserStatus } from './people/userStatus';
 import { Sessions } from './sessions';
 import { StepUp } from './stepUp';
-import { serveUserStatus } from './userStatus';
 
 /** Plays the identity service with its hosted pages, and the services around the user's record. */
 export const identityService: Service = async (house: House) => {

@@ -1,10 +1,10 @@
 import { randomBytes, randomUUID } from 'node:crypto';
-import type { Directory } from './directory';
-import { textOf } from './fields';
+import type { Directory } from './people/directory';
+import { textOf } from './people/fields';
+import { attributesOf, type User } from './people/user';
 import { CLIENT_ID, ISSUER } from './pool';
 import { Refusal } from './refusal';
 import { readToken, signToken } from './tokens';
-import { attributesOf, type User } from './user';
 
 interface Session {
   id: string;

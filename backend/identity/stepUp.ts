@@ -1,8 +1,8 @@
 import type { FastifyReply } from 'fastify';
 import type { House } from '../core/house';
 import type { Desk } from './desk';
-import { fieldsOf, textOf } from './fields';
-import type { User } from './user';
+import { fieldsOf, textOf } from './people/fields';
+import type { User } from './people/user';
 
 const QUARTER_HOUR = 15 * 60;
 

@@ -1,4 +1,4 @@
-import { registerDeviceTokenRequest } from '../api/devices';
+import { registerDeviceTokenRequest } from '../api/account/devices';
 import { env } from '../config/env';
 import { getMessagingAnalytics } from '../platform/analytics';
 import {

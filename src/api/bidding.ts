@@ -8,7 +8,8 @@ import type {
   UserLotResponse,
   WinningOutbidResponse,
 } from '../types/bid';
-import { apiClient, tenantHeader } from './client';
+import { apiClient, tenantHeader } from './http/client';
+import { load, save, toPathSegment } from './http/requests';
 import {
   NormalizeBidHistory,
   NormalizeGetUserSecretMaxBid,
@@ -19,7 +20,6 @@ import {
   NormalizeUserBiddingAPIResponse,
   NormalizeUserWinningOutbidAPIResponse,
 } from './normalizers/userLots';
-import { load, save, toPathSegment } from './requests';
 
 export function submitBid(request: BidRequest): Promise<BidResult> {
   return load(

@@ -2,10 +2,10 @@ import { env } from '../config/env';
 import type { AuctionList } from '../types/auction';
 import type { SearchResponse } from '../types/search';
 import { mapFacetsToSearchParams } from '../utils/search/requestBodies';
-import { apiClient, tenantHeader } from './client';
+import { apiClient, tenantHeader } from './http/client';
+import { load } from './http/requests';
 import { NormalizeAuctionDetailsResponse, NormalizeCarouselImages } from './normalizers/auctions';
 import { NormalizeLotsAPIResponse, NormalizeSearchAPIResponse } from './normalizers/lots';
-import { load } from './requests';
 
 /** Lots by their slugs. `queryId` is that of the search that led to the lot. */
 export function getLots(

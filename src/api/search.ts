@@ -17,8 +17,8 @@ import {
   mapFacetsToSearchParams,
   type SearchInput,
 } from '../utils/search/requestBodies';
-import { apiClient, tenantHeader } from './client';
-import { logFailure } from './failures';
+import { apiClient, tenantHeader } from './http/client';
+import { logFailure } from './http/failures';
 import {
   NormalizeAlgoliaFacetAPIResponse,
   NormalizeFacetAPIResponse,

@@ -1,8 +1,8 @@
 import { env } from '../config/env';
 import type { UserLotQuery, UserLotResponse } from '../types/bid';
-import { apiClient, tenantHeader } from './client';
+import { apiClient, tenantHeader } from './http/client';
+import { load, save } from './http/requests';
 import { NormalizeUserLotAPIResponse } from './normalizers/userLots';
-import { load, save } from './requests';
 
 function loadUserLots(name: string, url: string, query: UserLotQuery): Promise<UserLotResponse> {
   const { queryType, sortType, responseType, auctionType, from, size } = query;

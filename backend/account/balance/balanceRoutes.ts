@@ -1,5 +1,5 @@
 import type { House } from '../../core/house';
-import { fieldsOf } from '../../identity/fields';
+import { fieldsOf } from '../../identity/people/fields';
 import type { Holders } from '../holders';
 import { cents, proceedsOf, soldAt, sum } from '../money';
 import type { OrderBook } from '../orders/orderBook';

@@ -2,11 +2,11 @@ import { createHash, randomBytes } from 'node:crypto';
 import type { FastifyReply } from 'fastify';
 import type { House } from '../../core/house';
 import type { Desk } from '../desk';
-import { PEXA, type PexaPerson } from '../directory';
-import { type Fields, fieldsOf, textOf } from '../fields';
+import { PEXA, type PexaPerson } from '../people/directory';
+import { type Fields, fieldsOf, textOf } from '../people/fields';
+import { pexaPeople } from '../people/readyMade';
+import type { User } from '../people/user';
 import { CLIENT_ID } from '../pool';
-import { pexaPeople } from '../readyMade';
-import type { User } from '../user';
 import { escapeHtml, sendPage, sendProblem } from './page';
 import { isSignInReturn, isSignOutReturn } from './redirects';
 

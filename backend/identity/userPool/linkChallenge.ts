@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { Desk } from '../desk';
-import { isUnlinkedPexaUser, PEXA } from '../directory';
-import { type Fields, fieldsOf, textOf } from '../fields';
+import { isUnlinkedPexaUser, PEXA } from '../people/directory';
+import { type Fields, fieldsOf, textOf } from '../people/fields';
+import type { User } from '../people/user';
 import { invalidParameter, Refusal } from '../refusal';
-import type { User } from '../user';
 import { type Operation, requireClient } from './operation';
 
 /** The first answer carries nothing secret: it only asks for a code to be sent. */

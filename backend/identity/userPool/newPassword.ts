@@ -1,7 +1,7 @@
-import { textOf } from '../fields';
-import { hasPassword, replacePassword } from '../passwords';
+import { textOf } from '../people/fields';
+import { hasPassword, replacePassword } from '../people/passwords';
+import { CURRENT_VERSION } from '../people/user';
 import { invalidParameter, Refusal, wrongPassword } from '../refusal';
-import { CURRENT_VERSION } from '../user';
 import {
   deliveryTo,
   type Operation,

@@ -1,8 +1,8 @@
 import type { Desk } from '../desk';
-import { type Fields, fieldsOf, textOf } from '../fields';
+import { type Fields, fieldsOf, textOf } from '../people/fields';
+import type { User } from '../people/user';
 import { CLIENT_ID } from '../pool';
 import { Refusal } from '../refusal';
-import type { User } from '../user';
 
 /** One operation of the user-pool API: the request's JSON in, the reply's JSON out. */
 export type Operation = (request: Fields, desk: Desk) => Fields | Promise<Fields>;

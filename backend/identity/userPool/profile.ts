@@ -1,5 +1,5 @@
+import { attributesOf, type User } from '../people/user';
 import { invalidParameter } from '../refusal';
-import { attributesOf, type User } from '../user';
 import { type Operation, readAttributes, requireSignedIn } from './operation';
 
 /** What people may change about themselves, by the identity service's names. */

@@ -1,6 +1,6 @@
 import type { Desk } from '../desk';
-import { type Fields, fieldsOf, textOf } from '../fields';
-import { hasPassword } from '../passwords';
+import { type Fields, fieldsOf, textOf } from '../people/fields';
+import { hasPassword } from '../people/passwords';
 import { invalidParameter, Refusal, wrongPassword } from '../refusal';
 import type { Tokens } from '../sessions';
 import { startLink } from './linkChallenge';

@@ -1,8 +1,8 @@
 import type { Desk } from '../desk';
-import { textOf } from '../fields';
-import { checkPasswordRules, hashPassword } from '../passwords';
+import { textOf } from '../people/fields';
+import { checkPasswordRules, hashPassword } from '../people/passwords';
+import { createUser } from '../people/user';
 import { invalidParameter, Refusal } from '../refusal';
-import { createUser } from '../user';
 import {
   deliveryTo,
   type Operation,

@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { getUserCurrentBalance } from '../../api/balance';
+import { getUserCurrentBalance } from '../../api/account/balance';
+import { getUserAccountBadges } from '../../api/account/profile';
+import { getSavedSearchList } from '../../api/account/savedSearches';
 import { getAuctionDetails } from '../../api/lots';
-import { getUserAccountBadges } from '../../api/profile';
-import { getSavedSearchList } from '../../api/savedSearches';
 import { clearSession, setSession } from '../../auth/session/actions';
 import { FeatureFlagContext } from '../../flags/contexts';
 import { createStore } from '../../store/store';
@@ -14,10 +14,10 @@ import { followMenuLink } from '../menus/mobile/followMenuLink';
 import { NavBar } from './NavBar';
 
 jest.mock('../../analytics/productAnalytics');
-jest.mock('../../api/balance');
+jest.mock('../../api/account/balance');
 jest.mock('../../api/lots');
-jest.mock('../../api/profile');
-jest.mock('../../api/savedSearches');
+jest.mock('../../api/account/profile');
+jest.mock('../../api/account/savedSearches');
 
 const Stack = createNativeStackNavigator();
 const flags = {

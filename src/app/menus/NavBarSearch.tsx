@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { getSavedSearchList } from '../../api/savedSearches';
+import { getSavedSearchList } from '../../api/account/savedSearches';
 import { SearchBar } from '../../screens/search/SearchBar';
 import { searchOperations } from '../../store/connectors/withSearch';
 import { useAppSelector, useOperations } from '../../store/hooks';

@@ -1,4 +1,4 @@
-import { getUserCashAccountBalance } from '../../api/balance';
+import { getUserCashAccountBalance } from '../../api/account/balance';
 import type { NavPageItem } from '../../config/navMenus';
 import { OrvPageLinks, UserBalanceToPayoutsPageData } from '../../config/pageLinks';
 import { AccountScreensEnums, AuctionTypeEnum, RootScreens } from '../../config/routes';

@@ -1,4 +1,4 @@
-import { getUserCurrentBalance } from '../../api/balance';
+import { getUserCurrentBalance } from '../../api/account/balance';
 import { useHeaderRequest } from './useHeaderRequest';
 
 /** The user's cash balance. For a guest the service would answer that nobody is signed in. */

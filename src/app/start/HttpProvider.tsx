@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect } from 'react';
-import { apiClient } from '../../api/client';
+import { apiClient } from '../../api/http/client';
 import { useSSODeprecationAppUpdateFF } from '../../flags/ssoDeprecation';
 import { getVersion, PLATFORM } from '../../platform/device';
 

@@ -3,7 +3,7 @@ import { LogBox } from 'react-native';
 import { initAmplitude } from '../../analytics/productAnalytics';
 import { getFirebaseApp } from '../../analytics/push';
 import { Tracker } from '../../analytics/tracker';
-import { configureApiClient } from '../../api/client';
+import { configureApiClient } from '../../api/http/client';
 import { AuthRepository } from '../../auth/identity/AuthRepository';
 import { AWSConfigure } from '../../auth/identity/configuration';
 import { followLinksByKeyboard } from '../../platform/linkKeys';

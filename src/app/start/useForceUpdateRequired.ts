@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { apiClient } from '../../api/client';
+import { apiClient } from '../../api/http/client';
 import { env } from '../../config/env';
 import { getVersion, PLATFORM } from '../../platform/device';
 import { withTimeLimit } from './withTimeLimit';

@@ -1,4 +1,4 @@
-import { configureIdentityProfile } from '../../api/identityProfile';
+import { configureIdentityProfile } from '../../api/account/identityProfile';
 import { env } from '../../config/env';
 import { localHouse } from '../../config/localHouse';
 import { changePassword, updateAttributes } from '../../platform/identity/account';

@@ -1,4 +1,4 @@
-import { logFailure } from '../../api/failures';
+import { logFailure } from '../../api/http/failures';
 import { getStoredTokens, getTokens, getUser } from '../../platform/identity/session';
 import { followSession, sessionEntries } from '../../platform/identity/sessionEntries';
 

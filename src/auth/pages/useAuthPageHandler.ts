@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { getFailureStatus } from '../../api/failures';
+import { getFailureStatus } from '../../api/http/failures';
 import type { RecaptchaResult } from '../captcha/recaptcha';
 import { prepUserForMigrationService, signUpService } from '../session/services';
 import { failureText } from './forms/failureText';

@@ -1,5 +1,5 @@
-import { apiClient } from '../../api/client';
-import { getFailureStatus } from '../../api/failures';
+import { apiClient } from '../../api/http/client';
+import { getFailureStatus } from '../../api/http/failures';
 import { env } from '../../config/env';
 import {
   answerChallenge,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { track } from '../../analytics/productAnalytics';
-import { getFailureMessage } from '../../api/failures';
+import { getFailureMessage } from '../../api/http/failures';
 import { OrvPageLinks } from '../../config/pageLinks';
 import { getAppAddress, openBrowser } from '../../platform/links';
 import { showToast } from '../../ui/orv/toasts/showToast';

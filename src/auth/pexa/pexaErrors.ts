@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { getFailureStatus } from '../../api/failures';
+import { getFailureStatus } from '../../api/http/failures';
 import { CreatePexaVelmorAccountError, VerificationCodeError } from '../errors';
 
 /** Markers that the user pool's triggers put into their messages. */

@@ -1,5 +1,5 @@
 import { AxiosError } from 'axios';
-import { apiClient } from '../../api/client';
+import { apiClient } from '../../api/http/client';
 import { answerChallenge, startChallenge } from '../../platform/identity/challenge';
 import { AuthRepository } from '../identity/AuthRepository';
 import { pexaSSOService } from './pexaSSOService';

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Persistor } from 'redux-persist';
-import { getAllAWSUserAttributes } from '../../api/profile';
+import { getAllAWSUserAttributes } from '../../api/account/profile';
 import { FeatureFlagContext } from '../../flags/contexts';
 import { announce } from '../../platform/identity/events';
 import {
@@ -21,7 +21,7 @@ import { AuthProvider } from './AuthProvider';
 import { setSession } from './actions';
 import { useLogout } from './signOut/useLogout';
 
-jest.mock('../../api/profile');
+jest.mock('../../api/account/profile');
 jest.mock('../../platform/identity/session');
 jest.mock('../../platform/links');
 

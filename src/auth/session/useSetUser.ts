@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { getFailureMessage } from '../../api/failures';
-import { getAllAWSUserAttributes } from '../../api/profile';
+import { getAllAWSUserAttributes } from '../../api/account/profile';
+import { getFailureMessage } from '../../api/http/failures';
 import { followSession } from '../../platform/identity/sessionEntries';
 import { useOperations } from '../../store/hooks';
 import type { AppDispatch } from '../../store/store';

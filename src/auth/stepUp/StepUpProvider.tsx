@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { logFailure } from '../../api/failures';
+import { logFailure } from '../../api/http/failures';
 import { useAuthProvider } from '../session/AuthProvider';
 
 // Few people ever see it.

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
-import { apiClient } from '../../api/client';
-import { getFailureBody, getFailureMessage, getFailureStatus } from '../../api/failures';
+import { apiClient } from '../../api/http/client';
+import { getFailureBody, getFailureMessage, getFailureStatus } from '../../api/http/failures';
 import { isRecord } from '../../api/normalizers/reply';
 import { env } from '../../config/env';
 import { followSession } from '../../platform/identity/sessionEntries';

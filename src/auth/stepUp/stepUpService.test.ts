@@ -1,4 +1,4 @@
-import { apiClient } from '../../api/client';
+import { apiClient } from '../../api/http/client';
 import { answerJson, startService } from '../../api/testing/service';
 import { stepUpService } from './stepUpService';
 

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { getFailureBody, getFailureStatus } from '../../api/failures';
+import { getFailureBody, getFailureStatus } from '../../api/http/failures';
 import { isRecord } from '../../api/normalizers/reply';
 import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';

@@ -29,7 +29,7 @@ const separator = { title: 'divider', name: 'divider', link: 'null', testId: div
 
 /** The calls of the services read these tables, so they are loaded when the menu asks. */
 async function fetchBalance() {
-  const { getUserCashAccountBalance } = await import('../../api/balance');
+  const { getUserCashAccountBalance } = await import('../../api/account/balance');
   return getUserCashAccountBalance();
 }
 

@@ -5,11 +5,15 @@ import {
   getUserCurrentBalance,
   getUserPendingTransactions,
   getUserTransactions,
-} from '../../api/balance';
-import { getStripePaymentInfo, getUserShippingAddress } from '../../api/cards';
-import { getUserOffers } from '../../api/offers';
-import { getUserOrders, getUserPurchases, getUserPurchasesSummary } from '../../api/orders';
-import { getUserBuyingTotal, getUserSellingTotal, getUsersBiddingPower } from '../../api/profile';
+} from '../../api/account/balance';
+import { getStripePaymentInfo, getUserShippingAddress } from '../../api/account/cards';
+import {
+  getUserBuyingTotal,
+  getUserSellingTotal,
+  getUsersBiddingPower,
+} from '../../api/account/profile';
+import { getUserOffers } from '../../api/orders/offers';
+import { getUserOrders, getUserPurchases, getUserPurchasesSummary } from '../../api/orders/orders';
 import { getSellerLots } from '../../api/watchList';
 import type { UserLotQuery } from '../../types/bid';
 import { ActionTypes } from '../actionTypes';

@@ -1,17 +1,17 @@
-import { setUserShippingAddress } from '../../api/cards';
-import { updateAWSUSerAttributes } from '../../api/identityProfile';
+import { setUserShippingAddress } from '../../api/account/cards';
+import { updateAWSUSerAttributes } from '../../api/account/identityProfile';
+import {
+  updateAWSUserAttributesv2,
+  updateAWSUserCommPrefs,
+  updateAWSUserNotificationPrefs,
+  updateAWSUserProfileAttributes,
+} from '../../api/account/profile';
 import {
   NormalizeNewUpdateAWSUserData,
   NormalizeUpdateAWSUserData,
   type ProfileUpdate,
   type ProfileValues,
 } from '../../api/normalizers/user';
-import {
-  updateAWSUserAttributesv2,
-  updateAWSUserCommPrefs,
-  updateAWSUserNotificationPrefs,
-  updateAWSUserProfileAttributes,
-} from '../../api/profile';
 import type { ShippingAddressRequest } from '../../types/account';
 import { ActionTypes } from '../actionTypes';
 import { record } from '../record';

@@ -1,5 +1,5 @@
+import { getStripePaymentInfo, getUserShippingAddress } from '../../api/account/cards';
 import { getBiddingLots, getWinningOutbidLots, submitBid } from '../../api/bidding';
-import { getStripePaymentInfo, getUserShippingAddress } from '../../api/cards';
 import {
   addToWatchList,
   deleteFromWatchList,

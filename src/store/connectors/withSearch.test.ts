@@ -5,7 +5,7 @@ import { createStore } from '../store';
 import { searchOperations } from './withSearch';
 
 jest.mock('../../api/lots');
-jest.mock('../../api/profile');
+jest.mock('../../api/account/profile');
 jest.mock('../../api/search');
 
 const lots = (...ids: string[]) => ids.map((lot_id) => ({ lot_id, title: `Lot ${ids}` }));

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getUserAccountBadges } from '../../api/account/profile';
 import { AuctionTypeOption } from '../../api/enums';
 import { getAuctionDetails } from '../../api/lots';
-import { getUserAccountBadges } from '../../api/profile';
 import {
   getAlgoliaMarketplaceSearchData,
   getAlgoliaSearchData,

@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { getFailureMessage } from '../../../api/failures';
+import { getFailureMessage } from '../../../api/http/failures';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 
 /** What to tell the user: the identity service's own words, but not those of the HTTP client. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getFailureMessage } from '../../../api/failures';
+import { getFailureMessage } from '../../../api/http/failures';
 import { sharedFormStyles } from '../../../ui/forms/sharedFormStyles';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { authI18n, translationKeys } from '../../i18n/authI18n';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { getFailureMessage, getFailureStatus } from '../../../api/failures';
+import { getFailureMessage, getFailureStatus } from '../../../api/http/failures';
 import { useExecuteRecaptcha } from '../../captcha/useExecuteRecaptcha';
 import { UserStatusError } from '../../errors';
 import { authI18n, translationKeys } from '../../i18n/authI18n';

@@ -1,6 +1,6 @@
 import type { FormikHelpers } from 'formik';
 import { track } from '../../../analytics/productAnalytics';
-import { getFailureMessage } from '../../../api/failures';
+import { getFailureMessage } from '../../../api/http/failures';
 import { trimFormValues } from '../../../utils/validation';
 import { useExecuteRecaptcha } from '../../captcha/useExecuteRecaptcha';
 import { OrvSignInException } from '../../errors';

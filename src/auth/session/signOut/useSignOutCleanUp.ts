@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import type { Persistor } from 'redux-persist';
-import { logFailure } from '../../../api/failures';
+import { logFailure } from '../../../api/http/failures';
 import { ActionTypes } from '../../../store/actionTypes';
 import { useAppDispatch } from '../../../store/hooks';
 import { stepUpService } from '../../stepUp/stepUpService';

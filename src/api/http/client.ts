@@ -1,7 +1,7 @@
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { env } from '../config/env';
-import { followSession } from '../platform/identity/sessionEntries';
-import { secureStorage } from '../platform/secureStorage';
+import { env } from '../../config/env';
+import { followSession } from '../../platform/identity/sessionEntries';
+import { secureStorage } from '../../platform/secureStorage';
 import { getFailureMessage, logFailure } from './failures';
 
 /** What analytics is told of a failed reply. */

@@ -1,10 +1,10 @@
-import { closeSession, openSession } from '../platform/identity/sessionEntries';
-import { secureStorage } from '../platform/secureStorage';
+import { closeSession, openSession } from '../../platform/identity/sessionEntries';
+import { secureStorage } from '../../platform/secureStorage';
+import { answerJson, answerText, startService } from '../testing/service';
 import { apiClient, configureApiClient } from './client';
-import { answerJson, answerText, startService } from './testing/service';
 
-jest.mock('axios', () => jest.requireActual('../../node_modules/axios/dist/node/axios.cjs'));
-jest.mock('../platform/secureStorage', () => {
+jest.mock('axios', () => jest.requireActual('../../../node_modules/axios/dist/node/axios.cjs'));
+jest.mock('../../platform/secureStorage', () => {
   const entries = new Map<string, string>();
   return {
     secureStorage: {

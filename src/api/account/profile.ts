@@ -1,16 +1,19 @@
-import { env } from '../config/env';
-import type { SessionUser, UserAccountBadges } from '../types/user';
-import { apiClient, tenantHeader } from './client';
-import { getFailureStatus, logFailure } from './failures';
-import { mapToUser } from './mappers/user';
-import { isRecord } from './normalizers/reply';
+import { env } from '../../config/env';
+import type { SessionUser, UserAccountBadges } from '../../types/user';
+import { apiClient, tenantHeader } from '../http/client';
+import { getFailureStatus, logFailure } from '../http/failures';
+import { load, save } from '../http/requests';
+import { mapToUser } from '../mappers/user';
+import { isRecord } from '../normalizers/reply';
 import {
   NormalizeUserBuyingTotalResponse,
   NormalizeUserSellingTotalResponse,
-} from './normalizers/totals';
-import { NormalizeUserAccountBadgesResponse } from './normalizers/user';
-import { NormalizeUserBiddingPowerAPIResponse, NormalizeUserLotsIds } from './normalizers/userLots';
-import { load, save } from './requests';
+} from '../normalizers/totals';
+import { NormalizeUserAccountBadgesResponse } from '../normalizers/user';
+import {
+  NormalizeUserBiddingPowerAPIResponse,
+  NormalizeUserLotsIds,
+} from '../normalizers/userLots';
 
 const { userData } = env.api;
 const withTenant = { headers: tenantHeader };

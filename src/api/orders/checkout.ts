@@ -1,24 +1,24 @@
-import { env } from '../config/env';
-import type { ShippingAddress } from '../types/account';
+import { env } from '../../config/env';
+import type { ShippingAddress } from '../../types/account';
 import type {
   CheckoutPaymentMethodId,
   CheckoutRequest,
   CheckoutResult,
   CouponValidation,
   PaymentRequest,
-} from '../types/checkout';
-import { apiClient, tenantHeader } from './client';
-import type { CheckoutAddressType } from './enums';
-import { getFailureBody, logFailure } from './failures';
+} from '../../types/checkout';
+import type { CheckoutAddressType } from '../enums';
+import { apiClient, tenantHeader } from '../http/client';
+import { getFailureBody, logFailure } from '../http/failures';
+import { load } from '../http/requests';
 import {
   NormalizeCheckoutDetailsErrorResponse,
   NormalizeCheckoutDetailsResponse,
   NormalizeCheckoutPaymentErrorResponse,
   NormalizeCheckoutPaymentResponse,
   NormalizeValidateCouponResponse,
-} from './normalizers/checkout';
-import { isRecord } from './normalizers/reply';
-import { load } from './requests';
+} from '../normalizers/checkout';
+import { isRecord } from '../normalizers/reply';
 
 const withTenant = { headers: tenantHeader };
 

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import type { Desk } from './desk';
+import type { Desk } from '../desk';
 import { fieldsOf, textOf } from './fields';
 
 /** What the app asks about an address before anybody is signed in. */

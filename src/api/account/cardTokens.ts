@@ -1,4 +1,4 @@
-import { getFailureMessage } from './failures';
+import { getFailureMessage } from '../http/failures';
 
 /** The part of the card-payment client that makes tokens. */
 export interface CardTokenClient {

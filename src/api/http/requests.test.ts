@@ -1,23 +1,23 @@
-import { env } from '../config/env';
-import { downloadArrayBufferAsFile } from '../utils/files';
-import * as balance from './balance';
-import * as bidding from './bidding';
-import * as checkout from './checkout';
+import { env } from '../../config/env';
+import { downloadArrayBufferAsFile } from '../../utils/files';
+import * as balance from '../account/balance';
+import * as devices from '../account/devices';
+import * as profile from '../account/profile';
+import * as savedSearches from '../account/savedSearches';
+import * as bidding from '../bidding';
+import * as lots from '../lots';
+import * as checkout from '../orders/checkout';
+import { getBalanceTransactionsCSV, getInvoicePDF } from '../orders/documents';
+import * as offers from '../orders/offers';
+import * as orders from '../orders/orders';
+import * as search from '../search';
+import { answerJson, answerText, startService } from '../testing/service';
+import * as watchList from '../watchList';
 import { apiClient } from './client';
-import * as devices from './devices';
-import { getBalanceTransactionsCSV, getInvoicePDF } from './documents';
-import * as lots from './lots';
-import * as offers from './offers';
-import * as orders from './orders';
-import * as profile from './profile';
-import * as savedSearches from './savedSearches';
-import * as search from './search';
-import { answerJson, answerText, startService } from './testing/service';
-import * as watchList from './watchList';
 
-jest.mock('axios', () => jest.requireActual('../../node_modules/axios/dist/node/axios.cjs'));
-jest.mock('../utils/files', () => ({
-  ...jest.requireActual('../utils/files'),
+jest.mock('axios', () => jest.requireActual('../../../node_modules/axios/dist/node/axios.cjs'));
+jest.mock('../../utils/files', () => ({
+  ...jest.requireActual('../../utils/files'),
   downloadArrayBufferAsFile: jest.fn(async () => undefined),
 }));
 

@@ -1,10 +1,10 @@
 import type { AxiosResponse } from 'axios';
-import { env } from '../config/env';
-import type { SavedSearch } from '../types/savedSearch';
-import { apiClient } from './client';
-import { logFailure } from './failures';
-import { isRecord } from './normalizers/reply';
-import { toPathSegment } from './requests';
+import { env } from '../../config/env';
+import type { SavedSearch } from '../../types/savedSearch';
+import { apiClient } from '../http/client';
+import { logFailure } from '../http/failures';
+import { toPathSegment } from '../http/requests';
+import { isRecord } from '../normalizers/reply';
 
 /** Lists are empty where a single record would be: callers look at the status first. */
 export interface SavedSearchResult<T> {

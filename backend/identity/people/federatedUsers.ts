@@ -1,5 +1,5 @@
-import type { House } from '../core/house';
-import type { Desk } from './desk';
+import type { House } from '../../core/house';
+import type { Desk } from '../desk';
 import { isUnlinkedPexaUser, PEXA } from './directory';
 import { fieldsOf, textOf } from './fields';
 import { createUser } from './user';

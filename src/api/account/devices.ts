@@ -1,7 +1,7 @@
-import { env } from '../config/env';
-import { apiClient } from './client';
-import { logFailure } from './failures';
-import { toPathSegment } from './requests';
+import { env } from '../../config/env';
+import { apiClient } from '../http/client';
+import { logFailure } from '../http/failures';
+import { toPathSegment } from '../http/requests';
 
 /** Lets the services push messages to this installation. */
 export async function registerDeviceTokenRequest(

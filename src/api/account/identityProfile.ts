@@ -1,6 +1,6 @@
-import { appI18n, translationKeys } from '../i18n/i18n';
-import { getFailureMessage, logFailure } from './failures';
-import { NormalizeUserAttributes, type ProfileUpdate } from './normalizers/user';
+import { appI18n, translationKeys } from '../../i18n/i18n';
+import { getFailureMessage, logFailure } from '../http/failures';
+import { NormalizeUserAttributes, type ProfileUpdate } from '../normalizers/user';
 
 /** What these calls need of the identity service, for the user who is signed in. */
 export interface IdentityProfileService {

@@ -1,14 +1,14 @@
-import { env } from '../config/env';
-import type { AccountOrder, PurchasedItems, PurchasesSummary } from '../types/account';
-import { apiClient, tenantHeader } from './client';
+import { env } from '../../config/env';
+import type { AccountOrder, PurchasedItems, PurchasesSummary } from '../../types/account';
+import { apiClient, tenantHeader } from '../http/client';
+import { load, toPathSegment } from '../http/requests';
 import {
   NormalizeAccountOrdersResponse,
   NormalizeAccountPurchasesResponse,
   NormalizeInvoiceAPIResponse,
   NormalizeOrderDetailsResponse,
   NormalizePurchasesSummaryResponse,
-} from './normalizers/orders';
-import { load, toPathSegment } from './requests';
+} from '../normalizers/orders';
 
 /** Purchases from before this date aren't listed. */
 const FIRST_PURCHASE_DATE = '2021-01-01T12:00:00Z';

@@ -1,12 +1,12 @@
-import { env } from '../config/env';
-import type { ShippingAddressRequest } from '../types/account';
-import { apiClient, tenantHeader } from './client';
+import { env } from '../../config/env';
+import type { ShippingAddressRequest } from '../../types/account';
+import { apiClient, tenantHeader } from '../http/client';
+import { load, save } from '../http/requests';
 import {
   NormalizeGetStripeUserCards,
   NormalizeGetUserShippingAddress,
   NormalizeSetupIntent,
-} from './normalizers/cards';
-import { load, save } from './requests';
+} from '../normalizers/cards';
 
 const withTenant = { headers: tenantHeader };
 

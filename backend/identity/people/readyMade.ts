@@ -1,4 +1,4 @@
-import { people } from '../core/people';
+import { people } from '../../core/people';
 import { PEXA, type PexaPerson } from './directory';
 import { createUser, type User } from './user';
 

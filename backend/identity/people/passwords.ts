@@ -1,6 +1,6 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
-import { Refusal } from './refusal';
+import { Refusal } from '../refusal';
 import type { User } from './user';
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);

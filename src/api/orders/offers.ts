@@ -1,13 +1,14 @@
 import type { AxiosResponse } from 'axios';
-import { env } from '../config/env';
+import { env } from '../../config/env';
 import type {
   AccountOffersResponse,
   LotOffersResponse,
   OfferAction,
   OfferActionResult,
-} from '../types/offer';
-import { apiClient, tenantHeader } from './client';
-import { getFailureBody, logFailure } from './failures';
+} from '../../types/offer';
+import { apiClient, tenantHeader } from '../http/client';
+import { getFailureBody, logFailure } from '../http/failures';
+import { load, toPathSegment } from '../http/requests';
 import {
   NormalizeAccountOffersResponse,
   NormalizeBuyRequestForItem,
@@ -15,9 +16,8 @@ import {
   NormalizeGetAllOffersForItemByUser,
   NormalizeLotOffersResponse,
   NormalizeMakeOfferForUser,
-} from './normalizers/offers';
-import { isRecord } from './normalizers/reply';
-import { load, toPathSegment } from './requests';
+} from '../normalizers/offers';
+import { isRecord } from '../normalizers/reply';
 
 const withTenant = { headers: tenantHeader };
 

@@ -1,8 +1,8 @@
-import { env } from '../config/env';
-import { convertBase64toArrayBuffer, downloadArrayBufferAsFile } from '../utils/files';
-import { apiClient, tenantHeader } from './client';
-import { logFailure } from './failures';
-import { toPathSegment } from './requests';
+import { env } from '../../config/env';
+import { convertBase64toArrayBuffer, downloadArrayBufferAsFile } from '../../utils/files';
+import { apiClient, tenantHeader } from '../http/client';
+import { logFailure } from '../http/failures';
+import { toPathSegment } from '../http/requests';
 
 const PDF = 'application/pdf';
 const CSV = 'text/csv';

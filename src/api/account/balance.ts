@@ -1,11 +1,12 @@
-import { env } from '../config/env';
+import { env } from '../../config/env';
 import type {
   BalanceSummary,
   BalanceTransactions,
   BalanceWithdrawalStatus,
-} from '../types/account';
-import { apiClient, tenantHeader } from './client';
-import { getFailureBody, logFailure } from './failures';
+} from '../../types/account';
+import { apiClient, tenantHeader } from '../http/client';
+import { getFailureBody, logFailure } from '../http/failures';
+import { load } from '../http/requests';
 import {
   NormalizeAccountTransactionsResponse,
   NormalizeBalanceWithdrawalStatusResponse,
@@ -14,9 +15,8 @@ import {
   NormalizeUserCurrentBalance,
   NormalizeWithdrawalRequestErrorResponse,
   NormalizeWithdrawalRequestResponse,
-} from './normalizers/balance';
-import { isRecord } from './normalizers/reply';
-import { load } from './requests';
+} from '../normalizers/balance';
+import { isRecord } from '../normalizers/reply';
 
 const { cashAccount } = env.api.userData;
 const withTenant = { headers: tenantHeader };
