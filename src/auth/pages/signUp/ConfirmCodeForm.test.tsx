@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '../../../store/store';
+import { hideToast } from '../../../ui/orv/toasts/showToast';
 import { Toast } from '../../../ui/orv/toasts/Toast';
 import { signInService, signUpService } from '../../session/services';
 import { ConfirmCodeForm } from './ConfirmCodeForm';
@@ -16,6 +17,8 @@ jest.mock('../../captcha/useExecuteRecaptcha', () => ({
 const confirmSignUp = signUpService.confirmSignUp as jest.Mock;
 const checkUserStatus = signUpService.checkUserStatusByEmail as jest.Mock;
 const signIn = signInService.signIn as jest.Mock;
+
+afterEach(() => act(hideToast));
 
 const press = () => act(async () => fireEvent.press(screen.getByTestId('confirm-code-button')));
 
