@@ -3,6 +3,23 @@ import type { Lot } from './lot';
 /** Selected values by facet key, as the filter panels keep them. */
 export type SelectedFacets = Record<string, string[]>;
 
+/** One requested change of the selection. Filters and chips hand them over in lists. */
+export interface FacetChange {
+  type: string;
+  facet: string | number;
+  /** Adds the value; otherwise it is taken out. */
+  insert?: boolean;
+  /** The bound that a range chip names: "MinPrice", "MaxPrice", "MinYear" or "MaxYear". */
+  title?: string;
+}
+
+/** A chip that stands for one selected value, with the changes that take it away. */
+export interface FacetBadge {
+  title: string;
+  key: string | number;
+  urlData: FacetChange[];
+}
+
 export interface SearchRange {
   min?: number;
   max?: number;

@@ -8,7 +8,7 @@ import {
   getMarketplaceSearchData,
   getSearchData,
 } from '../../api/search';
-import type { SearchQuery, SearchResponse, SelectedFacets } from '../../types/search';
+import type { SearchQuery, SearchResponse } from '../../types/search';
 import { ActionTypes } from '../actionTypes';
 import { createAnswerOrder } from '../answerOrder';
 import { record } from '../record';
@@ -17,15 +17,7 @@ import type { AppDispatch, RootState } from '../store';
 import { connect } from './connect';
 import { userSearchOperations } from './withShop';
 
-type MarketplaceQuery = [
-  queryType?: string,
-  keyword?: string,
-  facets?: SelectedFacets,
-  size?: number,
-  from?: number,
-  showOnly?: string,
-  auctionIds?: string[],
-];
+type MarketplaceQuery = Parameters<typeof getMarketplaceSearchData>;
 
 const LOTS_SIZE = 10;
 const MARKETPLACE_SIZE = 20;

@@ -1,24 +1,8 @@
 import { AWSItemNumbers } from '../../config/sorts';
 import type { Lot } from '../../types/lot';
-import type { FacetConfig, SelectedFacets } from '../../types/search';
+import type { FacetBadge, FacetConfig, SelectedFacets } from '../../types/search';
 import { ActionTypes, type StoreAction } from '../actionTypes';
 import { failed, type LoadError } from './loadError';
-
-/** A change of the facet selection, as filters and chips ask for it. */
-export interface FacetChange {
-  type: string;
-  facet: string | number;
-  /** Adds the value; otherwise it is taken out. */
-  insert?: boolean;
-  title?: string;
-}
-
-/** A chip that stands for one selected value and can be taken away. */
-export interface FacetBadge {
-  title: string;
-  key: string | number;
-  urlData: FacetChange[];
-}
 
 export type FacetBadges = Record<string, FacetBadge[]>;
 

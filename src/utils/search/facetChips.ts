@@ -1,20 +1,4 @@
-import type { SelectedFacets } from '../../types/search';
-
-/** One requested change of the selection: adds the value, or removes it. */
-export interface FacetChange {
-  type: string;
-  facet: string;
-  insert?: boolean;
-  /** The bound that a range chip names: "MinPrice", "MaxPrice", "MinYear" or "MaxYear". */
-  title?: string;
-}
-
-/** A removable chip, with the changes that remove what it stands for. */
-export interface FacetBadge {
-  title: string;
-  key: string;
-  urlData: FacetChange[];
-}
+import type { FacetBadge, FacetChange, SelectedFacets } from '../../types/search';
 
 export interface AuctionName {
   id: string;

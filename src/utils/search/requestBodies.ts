@@ -1,4 +1,4 @@
-import type { SearchRange } from '../../types/search';
+import type { SearchQuery, SearchRange } from '../../types/search';
 
 /** Selection keys and the names under which the services know them. */
 export const FacetList = {
@@ -23,19 +23,9 @@ export const facetStaticTypes = { soldOnly: 'Sold' } as const;
 type FacetFields = { [name in (typeof FacetList)[keyof typeof FacetList]]?: string[] };
 
 /** What a search asks for, with the selected facets laid over it. */
-export interface SearchInput {
-  queryType?: string;
-  keyword?: string | number;
+export interface SearchInput extends Omit<SearchQuery, 'facets'> {
   id?: string | string[];
-  auctionId?: string | string[];
-  auctionType?: string;
-  /** Anything but an empty text asks for sold lots only. */
-  showOnly?: string;
-  size?: number;
-  from?: number;
   sortOrder?: string;
-  priceRange?: SearchRange;
-  yearRange?: SearchRange;
   Auctions?: string[];
   Allow_Offers?: (string | number)[];
   [facet: string]: unknown;
