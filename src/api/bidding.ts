@@ -8,7 +8,7 @@ import type {
   UserLotResponse,
   WinningOutbidResponse,
 } from '../types/bid';
-import { apiClient, tenantHeader } from './http/client';
+import { apiClient, withTenant } from './http/client';
 import { load, save, toPathSegment } from './http/requests';
 import {
   NormalizeBidHistory,
@@ -24,7 +24,7 @@ import {
 export function submitBid(request: BidRequest): Promise<BidResult> {
   return load(
     'submitBid',
-    () => apiClient.post(env.api.bid.url, request, { headers: tenantHeader }),
+    () => apiClient.post(env.api.bid.url, request, withTenant),
     (data) => NormalizeSubmitBidAPIResponse(data),
   );
 }
@@ -32,7 +32,7 @@ export function submitBid(request: BidRequest): Promise<BidResult> {
 export function getSingleLotBidHistory(lot_id: string, auction_id: string): Promise<BidHistory> {
   return load(
     'getSingleLotBidHistory',
-    () => apiClient.post(env.api.bid.history, { lot_id, auction_id }, { headers: tenantHeader }),
+    () => apiClient.post(env.api.bid.history, { lot_id, auction_id }, withTenant),
     (data) => NormalizeBidHistory(data),
   );
 }
@@ -47,7 +47,7 @@ export function getBiddingLots(query: BiddingLotQuery): Promise<UserLotResponse>
   };
   return load(
     'getBiddingLots',
-    () => apiClient.get(env.api.bidding.lots, { headers: tenantHeader, params }),
+    () => apiClient.get(env.api.bidding.lots, { ...withTenant, params }),
     (data) => NormalizeUserBiddingAPIResponse(data, lotId),
   );
 }
@@ -63,7 +63,7 @@ export function getWinningOutbidLots(
   const body = { queryType, sortType, responseType, auctionType, from, size };
   return load(
     'getWinningOutbidLots',
-    () => apiClient.post(env.api.winningOutbid.lots, body, { headers: tenantHeader }),
+    () => apiClient.post(env.api.winningOutbid.lots, body, withTenant),
     (data) => NormalizeUserWinningOutbidAPIResponse(data, responseType),
   );
 }
@@ -71,10 +71,7 @@ export function getWinningOutbidLots(
 export function getUserMaxBid(lotId: string) {
   return load(
     'getUserMaxBid',
-    () =>
-      apiClient.get(`${env.api.userData.lotBid}/${toPathSegment(lotId)}`, {
-        headers: tenantHeader,
-      }),
+    () => apiClient.get(`${env.api.userData.lotBid}/${toPathSegment(lotId)}`, withTenant),
     (data) => NormalizeUserMaxBidResponse(data),
   );
 }
@@ -82,7 +79,7 @@ export function getUserMaxBid(lotId: string) {
 export function getUsersLotSecretBid(lot_id: string) {
   return load(
     'getUsersLotSecretBid',
-    () => apiClient.post(env.api.userData.secretBid, { lot_id }, { headers: tenantHeader }),
+    () => apiClient.post(env.api.userData.secretBid, { lot_id }, withTenant),
     (data) => NormalizeGetUserSecretMaxBid(data),
   );
 }
@@ -91,8 +88,7 @@ export function getUsersLotSecretBid(lot_id: string) {
 export function subscribeUserForUpdates(subscriptionId: string): Promise<{ success: boolean }> {
   return save(
     'subscribeUserForUpdates',
-    () =>
-      apiClient.post(env.api.subscribeToMQTT.url, { subscriptionId }, { headers: tenantHeader }),
+    () => apiClient.post(env.api.subscribeToMQTT.url, { subscriptionId }, withTenant),
     200,
   );
 }

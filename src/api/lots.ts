@@ -2,7 +2,7 @@ import { env } from '../config/env';
 import type { AuctionList } from '../types/auction';
 import type { SearchResponse } from '../types/search';
 import { mapFacetsToSearchParams } from '../utils/search/requestBodies';
-import { apiClient, tenantHeader } from './http/client';
+import { apiClient, withTenant } from './http/client';
 import { load } from './http/requests';
 import { NormalizeAuctionDetailsResponse, NormalizeCarouselImages } from './normalizers/auctions';
 import { NormalizeLotsAPIResponse, NormalizeSearchAPIResponse } from './normalizers/lots';
@@ -38,21 +38,11 @@ export interface LotListQuery {
 
 /** The lots of a named list. The list's name comes back with them, as several load side by side. */
 export async function getLotsData(query: LotListQuery): Promise<SearchResponse> {
-  const { queryType, keyword = '', sortOrder, from, auctionId, size, id } = query;
-  const body = mapFacetsToSearchParams({
-    queryType,
-    keyword,
-    sortOrder,
-    from,
-    auctionId,
-    size,
-    id,
-  });
   // A row of lots that stays away needs no log: the client has reported the reply.
   const reply = await apiClient
-    .post(env.api.lots.url, body, { headers: tenantHeader })
+    .post(env.api.lots.url, mapFacetsToSearchParams({ ...query }), withTenant)
     .catch(() => undefined);
-  return NormalizeLotsAPIResponse(reply?.data, queryType);
+  return NormalizeLotsAPIResponse(reply?.data, query.queryType);
 }
 
 /** Auctions by status, or one by its slug or id. */
@@ -67,7 +57,7 @@ export function getAuctionDetails(
   const body = { status, order, size, auction_slug, auction_id, queryId };
   return load(
     'getAuctionDetails',
-    () => apiClient.post(env.api.auctions.url, body, { headers: tenantHeader }),
+    () => apiClient.post(env.api.auctions.url, body, withTenant),
     (data) => NormalizeAuctionDetailsResponse(data),
   );
 }

@@ -17,7 +17,7 @@ import {
   mapFacetsToSearchParams,
   type SearchInput,
 } from '../utils/search/requestBodies';
-import { apiClient, tenantHeader } from './http/client';
+import { apiClient, withTenant } from './http/client';
 import { logFailure } from './http/failures';
 import {
   NormalizeAlgoliaFacetAPIResponse,
@@ -50,7 +50,7 @@ function isSoldItemsFilter(showOnly?: string): boolean {
 
 async function askLots(input: SearchInput): Promise<unknown> {
   const body = mapFacetsToSearchParams(input);
-  return (await apiClient.post<unknown>(env.api.lots.url, body, { headers: tenantHeader })).data;
+  return (await apiClient.post<unknown>(env.api.lots.url, body, withTenant)).data;
 }
 
 /** The hosted search takes its body as indented text. */

@@ -1,6 +1,6 @@
 import { env } from '../config/env';
 import type { UserLotQuery, UserLotResponse } from '../types/bid';
-import { apiClient, tenantHeader } from './http/client';
+import { apiClient, withTenant } from './http/client';
 import { load, save } from './http/requests';
 import { NormalizeUserLotAPIResponse } from './normalizers/userLots';
 
@@ -9,7 +9,7 @@ function loadUserLots(name: string, url: string, query: UserLotQuery): Promise<U
   const body = { queryType, sortType, responseType, auctionType, from, size };
   return load(
     name,
-    () => apiClient.post(url, body, { headers: tenantHeader }),
+    () => apiClient.post(url, body, withTenant),
     (data) => NormalizeUserLotAPIResponse(data, responseType),
   );
 }
@@ -26,7 +26,7 @@ export function getWatchlistLots(query: UserLotQuery): Promise<UserLotResponse> 
 
 export function addToWatchList(lotId: string): Promise<{ success: boolean }> {
   return save('addToWatchList', () =>
-    apiClient.put(env.api.watchList.url, { id: String(lotId) }, { headers: tenantHeader }),
+    apiClient.put(env.api.watchList.url, { id: String(lotId) }, withTenant),
   );
 }
 
@@ -35,7 +35,7 @@ export function deleteFromWatchList(lotId: string): Promise<{ success: boolean }
     'deleteFromWatchList',
     () =>
       apiClient.delete(env.api.watchList.url, {
-        headers: tenantHeader,
+        ...withTenant,
         data: { id: String(lotId) },
       }),
     200,

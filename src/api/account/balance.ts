@@ -4,7 +4,7 @@ import type {
   BalanceTransactions,
   BalanceWithdrawalStatus,
 } from '../../types/account';
-import { apiClient, tenantHeader } from '../http/client';
+import { apiClient, withTenant } from '../http/client';
 import { getFailureBody, logFailure } from '../http/failures';
 import { load } from '../http/requests';
 import {
@@ -19,7 +19,6 @@ import {
 import { isRecord } from '../normalizers/reply';
 
 const { cashAccount } = env.api.userData;
-const withTenant = { headers: tenantHeader };
 
 /** The balance as the service sends it, null when it can't be had. */
 export function getUserCashAccountBalance(): Promise<number | undefined | null> {

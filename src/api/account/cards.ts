@@ -1,14 +1,12 @@
 import { env } from '../../config/env';
 import type { ShippingAddressRequest } from '../../types/account';
-import { apiClient, tenantHeader } from '../http/client';
+import { apiClient, withTenant } from '../http/client';
 import { load, save } from '../http/requests';
 import {
   NormalizeGetStripeUserCards,
   NormalizeGetUserShippingAddress,
   NormalizeSetupIntent,
 } from '../normalizers/cards';
-
-const withTenant = { headers: tenantHeader };
 
 /** What the card form needs to save a card. The secret is empty when there is none. */
 export function getStripeSetupIntent(): Promise<{ client_secret: string }> {

@@ -1,6 +1,6 @@
 import { env } from '../../config/env';
 import type { SessionUser, UserAccountBadges } from '../../types/user';
-import { apiClient, tenantHeader } from '../http/client';
+import { apiClient, withTenant } from '../http/client';
 import { getFailureStatus, logFailure } from '../http/failures';
 import { load, save } from '../http/requests';
 import { mapToUser } from '../mappers/user';
@@ -16,7 +16,6 @@ import {
 } from '../normalizers/userLots';
 
 const { userData } = env.api;
-const withTenant = { headers: tenantHeader };
 
 /** The signed-in user. Every failure, a reply that names no user included, fails alike. */
 export async function getAllAWSUserAttributes(): Promise<SessionUser> {

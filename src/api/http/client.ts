@@ -27,6 +27,7 @@ const ACCESS_TOKEN_FLAG = 'useAccessToken';
 
 /** Names the auction house to its services. */
 export const tenantHeader = { company_id: env.header.company_id };
+export const withTenant = { headers: tenantHeader };
 
 let services: ApiClientServices | undefined;
 

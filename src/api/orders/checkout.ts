@@ -8,7 +8,7 @@ import type {
   PaymentRequest,
 } from '../../types/checkout';
 import type { CheckoutAddressType } from '../enums';
-import { apiClient, tenantHeader } from '../http/client';
+import { apiClient, withTenant } from '../http/client';
 import { getFailureBody, logFailure } from '../http/failures';
 import { load } from '../http/requests';
 import {
@@ -19,8 +19,6 @@ import {
   NormalizeValidateCouponResponse,
 } from '../normalizers/checkout';
 import { isRecord } from '../normalizers/reply';
-
-const withTenant = { headers: tenantHeader };
 
 /** What the order costs, shipped and paid like this. */
 export async function getCheckoutDetails(

@@ -6,7 +6,7 @@ import type {
   OfferAction,
   OfferActionResult,
 } from '../../types/offer';
-import { apiClient, tenantHeader } from '../http/client';
+import { apiClient, withTenant } from '../http/client';
 import { getFailureBody, logFailure } from '../http/failures';
 import { load, toPathSegment } from '../http/requests';
 import {
@@ -18,8 +18,6 @@ import {
   NormalizeMakeOfferForUser,
 } from '../normalizers/offers';
 import { isRecord } from '../normalizers/reply';
-
-const withTenant = { headers: tenantHeader };
 
 /** Sends a purchase or an offer. A refusal's body is an answer like any other. */
 async function submit<T>(

@@ -1,6 +1,6 @@
 import { env } from '../../config/env';
 import type { AccountOrder, PurchasedItems, PurchasesSummary } from '../../types/account';
-import { apiClient, tenantHeader } from '../http/client';
+import { apiClient, withTenant } from '../http/client';
 import { load, toPathSegment } from '../http/requests';
 import {
   NormalizeAccountOrdersResponse,
@@ -12,8 +12,6 @@ import {
 
 /** Purchases from before this date aren't listed. */
 const FIRST_PURCHASE_DATE = '2021-01-01T12:00:00Z';
-
-const withTenant = { headers: tenantHeader };
 
 export function getUserOrders(status?: string): Promise<AccountOrder[]> {
   return load(
