@@ -7,7 +7,7 @@ import { shopOperations } from '../../store/connectors/withShop';
 import { useOperations } from '../../store/hooks';
 import { submitSearch } from '../../utils/search/submitSearch';
 import type { SearchSubmit } from '../menus/NavBarSearch';
-import { openInTab } from '../menus/openInTab';
+import { openInTab } from '../navigation/openInTab';
 
 interface SearchHost {
   navigation: NativeStackHeaderProps['navigation'];

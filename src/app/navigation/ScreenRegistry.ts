@@ -7,7 +7,7 @@ const LoginRedirect = lazy(() =>
   import('../../auth/LoginRedirect').then((room) => ({ default: room.LoginRedirect })),
 );
 
-/** Every page of the app by name. The phone's navigator takes the update screen from here. */
+/** Every page of the app by name. */
 export const ScreenRegistry = {
   About: Placeholder,
   Arbitration: Placeholder,

@@ -6,13 +6,13 @@ import { OrvText } from '../../ui/orv/OrvText';
 import { generateTabTestID } from '../../ui/theme/testIds';
 import { CommonTextStyles } from '../../ui/theme/textStyles';
 import { color, fixedHeights } from '../../ui/theme/tokens';
-import type { TabName } from './destinations';
 import {
   AccountStackScreen,
   HomeStackScreen,
   SearchStackScreen,
   ShopStackScreen,
 } from './StackScreens';
+import type { TabName } from './tabs';
 
 const Tab = createBottomTabNavigator();
 

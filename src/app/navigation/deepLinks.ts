@@ -1,27 +1,21 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from '@react-navigation/native';
 import { pexaSSOService } from '../../auth/pexa/pexaSSOService';
 import { canOpenUrl, openBrowser } from '../../platform/links';
-import { type Destination, findDestination, type TabDestination } from './destinations';
+import { type Destination, findDestination } from './destinations';
 import { findRootScreen, leadsBackToApp } from './linking';
 import { maskLink } from './links';
+import { openInTab, type TabOpener } from './openInTab';
 
 export type ContainerHandle = NavigationContainerRefWithCurrent<ParamListBase>;
 
-/**
- * Selects the tab and opens the screen there. A screen of that name that is already open gets the
- * new parameters; in a tab that was never shown, its first screen lies beneath.
- */
-function openInTab(container: ContainerHandle, { tab, screen, params }: TabDestination): void {
-  container.navigate('top-home', {
-    screen: tab,
-    params: { screen, params, initial: false, pop: true },
-  });
-}
-
 /** Opens a destination inside the app. Gives false when it has no page there. */
 function openDestination(container: ContainerHandle, destination: Destination): boolean {
-  if (destination.kind === 'tab') openInTab(container, destination);
-  else if (destination.kind === 'root') {
+  if (destination.kind === 'tab') {
+    const tabs: TabOpener = {
+      navigate: (tab, params) => container.navigate('top-home', { screen: tab, params }),
+    };
+    openInTab(tabs, destination.tab, destination.screen, destination.params);
+  } else if (destination.kind === 'root') {
     container.navigate(destination.screen, destination.params, { pop: true });
   } else return false;
   return true;

@@ -2,11 +2,11 @@ import { AppDeepLinkBlackList, AppTabScreenNames } from '../../config/pageLinks'
 import { PageNames } from '../../config/pageNames';
 import { OrvLoginTypeParams } from '../../config/routes';
 import { parseLink, type QueryParams } from './links';
+import type { TabName } from './tabs';
 
-export type RouteParams = Record<string, string | string[] | undefined>;
-export type TabName = (typeof AppTabScreenNames)[keyof typeof AppTabScreenNames];
+type RouteParams = Record<string, string | string[] | undefined>;
 
-export interface TabDestination {
+interface TabDestination {
   kind: 'tab';
   tab: TabName;
   screen: string;

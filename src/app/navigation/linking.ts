@@ -1,9 +1,7 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { env } from '../../config/env';
 import { findDestination } from './destinations';
-import { parseLink, type QueryParams } from './links';
-
-export const APP_SCHEME = 'velmor-app://';
+import { APP_SCHEME, parseLink, type QueryParams } from './links';
 
 /** The root screens that the container opens from a link by itself; the router does the rest. */
 const containerScreens = new Set(['signIn', 'signInPexaRedirect']);

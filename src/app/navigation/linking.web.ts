@@ -7,16 +7,14 @@ import {
 } from '@react-navigation/native';
 import { browserPages, REGISTRY_ROUTE } from './browserPages';
 import { findDestination } from './destinations';
-import { parseLink, withoutTokens } from './links';
+import { APP_SCHEME, parseLink, withoutTokens } from './links';
 import { browserPaths, makePath } from './paths';
-import { firstScreens } from './tabs';
+import { firstScreens, type TabName } from './tabs';
 
 type State = PartialState<NavigationState>;
 
-export const APP_SCHEME = 'velmor-app://';
-
 /** The tabs that hold the screens which only a browser has a path for. */
-const tabOfScreen: Record<string, keyof typeof firstScreens> = {
+const tabOfScreen: Record<string, TabName> = {
   search: 'Search',
   accountMenu: 'Account',
   auctionDetails: 'Home',
@@ -24,7 +22,7 @@ const tabOfScreen: Record<string, keyof typeof firstScreens> = {
 };
 
 /** A screen in its tab, with the tab's first screen beneath it. */
-function inTab(tab: keyof typeof firstScreens, name: string, path: string, params?: object): State {
+function inTab(tab: TabName, name: string, path: string, params?: object): State {
   const first = firstScreens[tab];
   const routes = [...(name === first ? [] : [{ name: first }]), { name, params, path }];
   return {
@@ -66,7 +64,7 @@ function getStateFromPath(address: string): State | undefined {
   return rootScreen && { routes: [{ ...rootScreen, path }] };
 }
 
-function isTab(name: string): name is keyof typeof firstScreens {
+function isTab(name: string): name is TabName {
   return name in firstScreens;
 }
 

@@ -1,3 +1,5 @@
+export const APP_SCHEME = 'velmor-app://';
+
 /** What a link carries behind its path. A key given twice has the list of its values. */
 export type QueryParams = Record<string, string | string[]>;
 

@@ -7,3 +7,5 @@ export const firstScreens = {
   [AppTabScreenNames.Search]: 'search',
   [AppTabScreenNames.Account]: 'accountMenu',
 } as const;
+
+export type TabName = keyof typeof firstScreens;

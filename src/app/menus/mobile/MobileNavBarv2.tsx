@@ -14,11 +14,11 @@ import { BrandLogoSVG } from '../../../ui/orv/BrandLogo';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { statusBarSpace } from '../../../ui/theme/statusBarSpace';
 import { color, fixedHeights, grays } from '../../../ui/theme/tokens';
+import { openInTab } from '../../navigation/openInTab';
 import { AnnouncementBar } from '../AnnouncementBar';
 import { BackArrow } from '../BackArrow';
 import { BurgerIconSVG } from '../icons/BurgerIconSVG';
 import { NavBarSearch, type SearchSubmit } from '../NavBarSearch';
-import { openInTab } from '../openInTab';
 import { followMenuLink } from './followMenuLink';
 import { MobileMenu } from './MobileMenu';
 

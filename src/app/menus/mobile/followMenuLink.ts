@@ -2,7 +2,7 @@ import { AppTabScreenNames, OrvPageLinks } from '../../../config/pageLinks';
 import { PageNames } from '../../../config/pageNames';
 import { GoToURL } from '../../../ui/urlOpener';
 import { parseLink } from '../../navigation/links';
-import { openInTab, type TabOpener } from '../openInTab';
+import { openInTab, type TabOpener } from '../../navigation/openInTab';
 
 /** Opens what a menu entry leads to. The calendar is a page of the site only. */
 export function followMenuLink(link: string, navigation: TabOpener): void {
