@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { OrvImage } from '../../../ui/orv/OrvImage';
 import { color } from '../../../ui/theme/tokens';
+import { NotificationDot } from '../badges/NotificationDot';
 
 interface AvatarProps {
   /** The address of the user's picture, or "none". */
@@ -31,22 +32,12 @@ export function Avatar(props: AvatarProps) {
           fill={invertSVGFIll ? color.lightForeground2 : color.darkForeground2}
         />
       </Svg>
-      {props.hasNotification && <View style={styles.dot} />}
+      {props.hasNotification && <NotificationDot style={styles.dot} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   picture: { width: 40, height: 40, borderRadius: 20 },
-  dot: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 14,
-    height: 14,
-    borderRadius: 7,
-    borderWidth: 2,
-    borderColor: color.white,
-    backgroundColor: color.primary500,
-  },
+  dot: { position: 'absolute', top: 0, right: 0 },
 });

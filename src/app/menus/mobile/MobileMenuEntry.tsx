@@ -5,6 +5,7 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color, grays } from '../../../ui/theme/tokens';
+import { NotificationDot } from '../badges/NotificationDot';
 import { ChevronSVG } from '../icons/ChevronSVG';
 import { MobileNavBarStyles } from './MobileNavBarStyles';
 import { MobileNavBarv2Item } from './MobileNavBarv2Item';
@@ -43,7 +44,7 @@ export function MobileMenuEntry(props: MobileMenuEntryProps) {
           <OrvText style={MobileNavBarStyles.title} numberOfLines={3}>
             {title}
           </OrvText>
-          {title === 'Account' && userBadges?.hasNotification && <View style={styles.dot} />}
+          {title === 'Account' && userBadges?.hasNotification && <NotificationDot />}
         </View>
         <View style={styles.chevron}>
           <ChevronSVG SVGFill={grays.navTextGray} />
@@ -74,12 +75,4 @@ const styles = StyleSheet.create({
   },
   // Its sub-menu comes in from the side.
   chevron: { transform: [{ rotate: '-90deg' }] },
-  dot: {
-    width: 14,
-    height: 14,
-    borderRadius: 7,
-    borderWidth: 2,
-    borderColor: color.white,
-    backgroundColor: color.primary500,
-  },
 });
