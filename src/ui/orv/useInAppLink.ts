@@ -1,12 +1,22 @@
-import { type LinkProps, type NavigationAction, useLinkProps } from '@react-navigation/native';
+import {
+  type LinkProps,
+  type NavigationAction,
+  StackActions,
+  useLinkProps,
+} from '@react-navigation/native';
 import type { GestureResponderEvent } from 'react-native';
 import { GoToURL } from '../urlOpener';
 
 export interface InAppLink {
   /** A screen with its parameters, or a path of the app. */
   to: { screen: string; params?: object } | string;
-  /** Replaces the plain navigation to the screen, as a rule with a push of it. */
+  /** Replaces the plain navigation to the screen. */
   action?: NavigationAction;
+}
+
+/** Opens the screen on top, also where one of its name is open already. */
+export function pushTo(screen: string, params?: object): InAppLink {
+  return { to: { screen, params }, action: StackActions.push(screen, params) };
 }
 
 /** The press handler that follows an in-app link, after `callBack`. */

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrvPageLinks } from '../../../config/pageLinks';
@@ -10,6 +9,7 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { Auction } from '../../../types/auction';
 import { OrvAnchorButton } from '../../../ui/orv/OrvAnchorButton';
 import { OrvText } from '../../../ui/orv/OrvText';
+import { pushTo } from '../../../ui/orv/useInAppLink';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color } from '../../../ui/theme/tokens';
 import { AuctionTileList } from './AuctionTileList';
@@ -44,7 +44,7 @@ export const AuctionSection = memo(function AuctionSection({ auctions }: Auction
         </OrvText>
         <OrvAnchorButton
           href={OrvPageLinks.buy}
-          app={{ to: { screen: RootScreens.buy }, action: StackActions.push(RootScreens.buy) }}
+          app={pushTo(RootScreens.buy)}
           accessibilityLabel={linkTitle}
           testID={viewAll}
         >

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { track } from '../../../analytics/productAnalytics';
@@ -8,6 +7,7 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { OrvAnchorButton } from '../../../ui/orv/OrvAnchorButton';
 import { OrvImage } from '../../../ui/orv/OrvImage';
 import { OrvText } from '../../../ui/orv/OrvText';
+import { pushTo } from '../../../ui/orv/useInAppLink';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color } from '../../../ui/theme/tokens';
 import { getAuctionImageUrl } from '../../../utils/images';
@@ -36,17 +36,13 @@ interface AuctionTileProps {
 /** An auction with its state and the time until it opens or goes into extended bidding. */
 export const AuctionTile = memo(function AuctionTile(props: AuctionTileProps) {
   const { status, auctionId, auctionName, imageSource, index } = props;
-  const params = { Auctions: auctionId };
   const next = getNextMoment(props);
   const { auctionTiles, auctionTitle } = OrvDataTextId.homePage;
 
   return (
     <OrvAnchorButton
       href={makeAuctionBuyPageURL(auctionId)}
-      app={{
-        to: { screen: RootScreens.buy, params },
-        action: StackActions.push(RootScreens.buy, params),
-      }}
+      app={pushTo(RootScreens.buy, { Auctions: auctionId })}
       callBack={() => track('home-auction-tile', { auctionId, auctionName })}
       accessibilityLabel={auctionName}
       testID={formatTestId(`${auctionTiles}-${auctionName}-${index}`)}

@@ -1,7 +1,6 @@
-import { StackActions } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { RootScreens } from '../../../config/routes';
 import { OrvAnchorButton } from '../../../ui/orv/OrvAnchorButton';
+import { lotLink } from '../lotLink';
 import type { LotItemCardProps } from './LotItemCard';
 
 interface LotCardLinkProps extends Pick<LotItemCardProps, 'slug' | 'title' | 'isFixedPrice'> {
@@ -13,11 +12,9 @@ interface LotCardLinkProps extends Pick<LotItemCardProps, 'slug' | 'title' | 'is
 /** Leads from a card to the page of its lot. */
 export function LotCardLink(props: LotCardLinkProps) {
   const { slug, title, isFixedPrice, callBack, testID, children } = props;
-  const screen = isFixedPrice ? RootScreens.fixedPriceItem : RootScreens.item;
-  const params = { id: slug };
   return (
     <OrvAnchorButton
-      app={{ to: { screen, params }, action: StackActions.push(screen, params) }}
+      app={lotLink(slug, isFixedPrice)}
       callBack={callBack}
       disabled={!slug}
       accessibilityLabel={title}

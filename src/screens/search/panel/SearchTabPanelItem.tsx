@@ -1,7 +1,5 @@
-import { StackActions } from '@react-navigation/native';
 import { memo, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { RootScreens } from '../../../config/routes';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { searchOperations } from '../../../store/connectors/withSearch';
@@ -19,6 +17,7 @@ import { mapLotStatusToTypes } from '../../../utils/lotStates';
 import { convertNumberToCurrency } from '../../../utils/money/currency';
 import { formatTestId } from '../../../utils/testIds';
 import { getLotTimestamp, getSingleLotTimeText, getTimeFormatting } from '../../../utils/time';
+import { lotLink } from '../../lot/lotLink';
 
 interface SearchTabPanelItemProps {
   itemData: Lot;
@@ -35,12 +34,10 @@ export const SearchTabPanelItem = memo(function SearchTabPanelItem({
 }: SearchTabPanelItemProps) {
   const { setIsSearchInputFocused } = useOperations(searchOperations);
   const sheet = pickStyles(useWindowDimensions().width);
-  const screen = isFixedPrice ? RootScreens.fixedPriceItem : RootScreens.item;
-  const params = { id: lot.meta_slug };
 
   return (
     <OrvAnchorButton
-      app={{ to: { screen, params }, action: StackActions.push(screen, params) }}
+      app={lotLink(lot.meta_slug, isFixedPrice)}
       callBack={() => setIsSearchInputFocused(false)}
       accessibilityLabel={lot.title}
       testID={formatTestId(`${OrvDataTextId.searchBar.searchItems}-${lot.lot_id}-${index}`)}
