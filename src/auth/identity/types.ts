@@ -7,7 +7,6 @@ export interface SignUpValues extends Credentials {
   givenName: string;
   familyName: string;
   phoneNumber: string;
-  confirmPassword?: string;
 }
 
 /** What the server knows about an e-mail address before anybody is signed in. */

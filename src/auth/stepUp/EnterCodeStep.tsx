@@ -55,9 +55,6 @@ export function EnterCodeStep({ maskedEmail, onVerified }: EnterCodeStepProps) {
       </OrvText>
       <OtpInput
         ref={input}
-        numberOfDigits={6}
-        type="numeric"
-        autoFocus
         blurOnFilled
         disabled={isSubmitting}
         error={error}

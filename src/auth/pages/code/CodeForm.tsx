@@ -79,9 +79,6 @@ export function CodeForm({ onSubmit, onResend, email, subTitle }: CodeFormProps)
       {subTitle ? <OrvText style={CommonTextStyles.body4Text}>{subTitle}</OrvText> : null}
       <OtpInput
         ref={input}
-        numberOfDigits={6}
-        type="numeric"
-        autoFocus
         blurOnFilled
         disabled={isSubmitting}
         error={error}

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 import { track } from '../../../analytics/productAnalytics';
 import { ToasterType } from '../../../config/enums';
-import { OrvText } from '../../../ui/orv/OrvText';
-import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { trimFormValues } from '../../../utils/validation';
 import { OrvSignUpException } from '../../errors';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { AuthField } from '../forms/AuthField';
+import { EmailedCode } from '../forms/EmailedCode';
 import { failureCode, isCodeRefused } from '../forms/failureCode';
 import { passwordField } from '../forms/passwordField';
 import { SubmitButton } from '../forms/SubmitButton';
@@ -15,7 +14,6 @@ import { useAuthForm } from '../forms/useAuthForm';
 import { useToaster } from '../forms/useToaster';
 import { authPageStyles } from '../frame/authPageStyles';
 import { FormTitle } from '../frame/FormTitle';
-import { TextButton } from '../frame/TextButton';
 import { type AuthPage, AuthPages } from '../routes';
 import { AccountOfPassword } from './AccountOfPassword';
 import { PasswordRules } from './PasswordRules';
@@ -79,21 +77,7 @@ export function ResetPasswordForm(props: ResetPasswordFormProps) {
   return (
     <View style={authPageStyles.fill} role="form">
       <FormTitle>{authI18n.string(createNewPasswordPageKeys.formTitle)}</FormTitle>
-      <OrvText style={[CommonTextStyles.body4Text, authPageStyles.spacerSm]}>
-        {authI18n.string(enterCodePageKeys.enterVerificationText, { email })}
-      </OrvText>
-      <View style={authPageStyles.spacerLg}>
-        <AuthField
-          field={{ name: 'code', type: 'TEXT', label: authI18n.string(labels.enterCode) }}
-          form={form}
-          autoComplete="one-time-code"
-          autoFocus
-        />
-      </View>
-      <TextButton
-        title={authI18n.string(translationKeys.buttons.buttonKeys.resendCode)}
-        onPress={resend}
-      />
+      <EmailedCode email={email} form={form} onResend={resend} />
       <View style={authPageStyles.spacerLg}>
         <AccountOfPassword email={email} />
         {formFields().map((field) => (

@@ -2,15 +2,13 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { ToasterType } from '../../../config/enums';
 import { useAppSelector } from '../../../store/hooks';
-import { OrvText } from '../../../ui/orv/OrvText';
-import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { trimFormValues } from '../../../utils/validation';
 import { useExecuteRecaptcha } from '../../captcha/useExecuteRecaptcha';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { selectIsSessionLoading } from '../../session/selectors';
 import { signInService, signUpService } from '../../session/services';
 import { useSessionFailure } from '../../session/useSessionFailure';
-import { AuthField } from '../forms/AuthField';
+import { EmailedCode } from '../forms/EmailedCode';
 import { isCodeRefused } from '../forms/failureCode';
 import { SubmitButton } from '../forms/SubmitButton';
 import { confirmCodeSchema } from '../forms/schemas';
@@ -18,7 +16,6 @@ import { useAuthForm } from '../forms/useAuthForm';
 import { useToaster } from '../forms/useToaster';
 import { authPageStyles } from '../frame/authPageStyles';
 import { FormTitle } from '../frame/FormTitle';
-import { TextButton } from '../frame/TextButton';
 import type { AuthPage } from '../routes';
 import { useAuthPageHandler } from '../useAuthPageHandler';
 
@@ -30,9 +27,9 @@ export interface ConfirmCodeFormProps {
   setShouldShowBanner: (isShown: boolean) => void;
 }
 
-export const initialValues = { code: '' };
+const initialValues = { code: '' };
 
-const { enterCodePageKeys, errorMessages, labels } = translationKeys.auth.authKeys;
+const { enterCodePageKeys, errorMessages } = translationKeys.auth.authKeys;
 
 /** Confirms a new account with the code from the e-mail, and signs in. */
 export function ConfirmCodeForm(props: ConfirmCodeFormProps) {
@@ -89,21 +86,7 @@ export function ConfirmCodeForm(props: ConfirmCodeFormProps) {
     <View style={authPageStyles.formContainer}>
       <View style={authPageStyles.fill} role="form">
         <FormTitle>{authI18n.string(enterCodePageKeys.formTitle)}</FormTitle>
-        <OrvText style={[CommonTextStyles.body4Text, authPageStyles.spacerSm]}>
-          {authI18n.string(enterCodePageKeys.enterVerificationText, { email })}
-        </OrvText>
-        <View style={authPageStyles.spacerLg}>
-          <AuthField
-            field={{ name: 'code', type: 'TEXT', label: authI18n.string(labels.enterCode) }}
-            form={form}
-            autoComplete="one-time-code"
-            autoFocus
-          />
-        </View>
-        <TextButton
-          title={authI18n.string(translationKeys.buttons.buttonKeys.resendCode)}
-          onPress={resend}
-        />
+        <EmailedCode email={email} form={form} onResend={resend} />
         <View style={authPageStyles.spacerLg}>
           <SubmitButton
             onPress={form.submit}

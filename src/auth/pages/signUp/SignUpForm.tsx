@@ -14,7 +14,7 @@ import { FormTitle } from '../frame/FormTitle';
 import { RecaptchaAgreementSection } from '../frame/RecaptchaAgreementSection';
 import type { AuthPage } from '../routes';
 import { getAuthSignUpFormFields } from './signUpFields';
-import { type SignUpValues, useCreateAccount } from './useCreateAccount';
+import { type SignUpFormValues, useCreateAccount } from './useCreateAccount';
 import { usePasswordFocus } from './usePasswordFocus';
 
 export interface SignUpFormProps {
@@ -30,7 +30,7 @@ export function SignUpForm(props: SignUpFormProps) {
   const { toast, toaster } = useToaster();
   const { isPasswordFocused, enterPassword, leavePassword } = usePasswordFocus();
   const createAccount = useCreateAccount({ ...props, toast });
-  const initialValues: SignUpValues = {
+  const initialValues: SignUpFormValues = {
     givenName: '',
     familyName: '',
     email: props.email,

@@ -5,18 +5,12 @@ import { trimFormValues } from '../../../utils/validation';
 import { useExecuteRecaptcha } from '../../captcha/useExecuteRecaptcha';
 import { OrvSignInException } from '../../errors';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
+import type { SignUpValues } from '../../identity/types';
 import { signUpService } from '../../session/services';
 import { failureCode } from '../forms/failureCode';
 import { type AuthPage, AuthPages } from '../routes';
 
-export type SignUpValues = {
-  givenName: string;
-  familyName: string;
-  email: string;
-  phoneNumber: string;
-  password: string;
-  confirmPassword: string;
-};
+export type SignUpFormValues = { [name in keyof SignUpValues | 'confirmPassword']: string };
 
 interface SignUpFlow {
   email: string;
@@ -32,7 +26,7 @@ const { errorMessages } = translationKeys.auth.authKeys;
 export function useCreateAccount(flow: SignUpFlow) {
   const executeRecaptcha = useExecuteRecaptcha();
 
-  const showFailure = (error: unknown, form: FormikHelpers<SignUpValues>) => {
+  const showFailure = (error: unknown, form: FormikHelpers<SignUpFormValues>) => {
     const code = failureCode(error);
     track('auth', { message: 'signup-error', error: code ?? 'unknown' });
     const message = getFailureMessage(error) ?? '';
@@ -48,8 +42,8 @@ export function useCreateAccount(flow: SignUpFlow) {
   };
 
   return async function createAccountHandler(
-    typed: SignUpValues,
-    form: FormikHelpers<SignUpValues>,
+    typed: SignUpFormValues,
+    form: FormikHelpers<SignUpFormValues>,
   ): Promise<void> {
     const values = trimFormValues(typed);
     const isOtherEmail = values.email !== flow.email;

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { CommonTextStyles } from '../../../ui/theme/textStyles';
+import { authI18n, translationKeys } from '../../i18n/authI18n';
+import { authPageStyles } from '../frame/authPageStyles';
+import { TextButton } from '../frame/TextButton';
+import { AuthField } from './AuthField';
+import type { AuthForm, AuthFormValues } from './useAuthForm';
+
+interface EmailedCodeProps<Values extends AuthFormValues & { code: string }> {
+  email: string;
+  form: AuthForm<Values>;
+  onResend: () => void;
+}
+
+const { enterCodePageKeys, labels } = translationKeys.auth.authKeys;
+
+/** The field for a code from an e-mail: whom that went to, and a way to get another. */
+export function EmailedCode<Values extends AuthFormValues & { code: string }>({
+  email,
+  form,
+  onResend,
+}: EmailedCodeProps<Values>) {
+  return (
+    <>
+      <OrvText style={[CommonTextStyles.body4Text, authPageStyles.spacerSm]}>
+        {authI18n.string(enterCodePageKeys.enterVerificationText, { email })}
+      </OrvText>
+      <View style={authPageStyles.spacerLg}>
+        <AuthField
+          field={{ name: 'code', type: 'TEXT', label: authI18n.string(labels.enterCode) }}
+          form={form}
+          autoComplete="one-time-code"
+          autoFocus
+        />
+      </View>
+      <TextButton
+        title={authI18n.string(translationKeys.buttons.buttonKeys.resendCode)}
+        onPress={onResend}
+      />
+    </>
+  );
+}
