@@ -1,7 +1,7 @@
 import { type ReactNode, useContext } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { ResponsiveBreakpoint } from '../../../config/breakpoints';
+import { checkForDesktopWidth } from '../../../utils/width';
 import { color } from '../../theme/tokens';
 import { OutsidePress } from '../info/OutsidePress';
 import { Toast } from '../toasts/Toast';
@@ -30,7 +30,7 @@ interface ModalFrameProps {
  */
 export function ModalFrame(props: ModalFrameProps) {
   const { isVisible, onRequestClose, size = 'sheet', testID, labelledBy, children } = props;
-  const isWide = useWindowDimensions().width >= ResponsiveBreakpoint;
+  const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const insets = useContext(SafeAreaInsetsContext);
   const isCard = isWide && size !== 'screen';
   const isAtFoot = !isWide && size === 'prompt';

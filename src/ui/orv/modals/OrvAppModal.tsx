@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ResponsiveBreakpoint } from '../../../config/breakpoints';
+import { checkForDesktopWidth } from '../../../utils/width';
 import { color } from '../../theme/tokens';
 import { Toast } from '../toasts/Toast';
 import { ModalFooter, type ModalFooterProps } from './ModalFooter';
@@ -36,7 +36,7 @@ export interface OrvAppModalProps extends Omit<ModalFooterProps, 'onClose'> {
 export function OrvAppModal(props: OrvAppModalProps) {
   const { isVisible = false, onClose, isFooterHidden, testID, children } = props;
   const titleId = useId();
-  const isWide = useWindowDimensions().width >= ResponsiveBreakpoint;
+  const isWide = checkForDesktopWidth(useWindowDimensions().width);
   return (
     <ModalFrame
       isVisible={isVisible}
