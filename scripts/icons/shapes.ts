@@ -2,7 +2,7 @@
  * Icons are drawn on a grid of 24 units with strokes of one width and round ends, in layers: each
  * layer adds to what lies under it, or cuts out of it.
  */
-export const STROKE = 2;
+const STROKE = 2;
 
 export interface Layer {
   path: string;

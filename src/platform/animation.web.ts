@@ -1,4 +1,2 @@
 /** Browsers have no native driver. */
 export const useNativeDriver = false;
-
-export function animateNextLayout(): void {}

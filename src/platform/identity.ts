@@ -44,6 +44,7 @@ export type IdentityLibrary = Awaited<ReturnType<typeof load>>;
 
 let library: Promise<IdentityLibrary> | undefined;
 
+/** The identity library, made ready once with the settings given at start-up. */
 export function loadIdentity(): Promise<IdentityLibrary> {
   library ??= load().catch((error: unknown) => {
     // The next call tries again.
@@ -56,11 +57,6 @@ export function loadIdentity(): Promise<IdentityLibrary> {
 /** The library, if anything has needed it so far. */
 export function getLoadedIdentity(): Promise<IdentityLibrary> | undefined {
   return library;
-}
-
-/** Makes the identity library ready with the settings given at start-up, once. */
-export async function prepareIdentity(): Promise<void> {
-  await loadIdentity();
 }
 
 /**

@@ -1,4 +1,4 @@
-import { prepareIdentity } from './identity';
+import { loadIdentity } from './identity';
 
 export interface LiveUpdateSettings {
   region: string;
@@ -42,7 +42,7 @@ export function configureLiveUpdates(newSettings: LiveUpdateSettings): void {
 
 /** The client is loaded with the first subscription: nobody needs it before a sign-in. */
 async function connect({ region, endpoint }: LiveUpdateSettings) {
-  await prepareIdentity();
+  await loadIdentity();
   const [{ PubSub }, { Hub }] = await Promise.all([
     import('@aws-amplify/pubsub/iot'),
     import('aws-amplify/utils'),

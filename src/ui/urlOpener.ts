@@ -1,7 +1,7 @@
 import { env } from '../config/env';
 import { openBrowser, openUrl } from '../platform/links';
 
-export type LinkTarget =
+type LinkTarget =
   /** A page of the site: its path for the app's own routes, its address at the web site. */
   | { kind: 'site'; path: string; url: string }
   | { kind: 'web'; url: string }
@@ -21,7 +21,7 @@ export function configureUrlOpener(options: { openInApp: (path: string) => boole
  * What an address leads to. Addresses also come from servers, so every scheme but the known ones
  * leads nowhere.
  */
-export function resolveLink(address: string): LinkTarget | undefined {
+function resolveLink(address: string): LinkTarget | undefined {
   let url: URL;
   try {
     url = new URL(address, env.envURL);
@@ -35,7 +35,7 @@ export function resolveLink(address: string): LinkTarget | undefined {
 }
 
 /** Opens a page of the site or an outside address, in a window of its own for "_blank". */
-export async function openLink(address: string, target?: string): Promise<void> {
+async function openLink(address: string, target?: string): Promise<void> {
   const link = address ? resolveLink(address) : undefined;
   const newWindow = target === '_blank';
   try {

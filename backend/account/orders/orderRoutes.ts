@@ -86,7 +86,7 @@ function purchaseOf(order: Order, { lot, price }: OrderLine) {
   };
 }
 
-export function invoicePdf(order: Order): string {
+function invoicePdf(order: Order): string {
   const items = order.lines.map(
     ({ lot, price, premium }) =>
       `${lot.title ?? lot.meta_title}: $${price.toFixed(2)} + $${premium.toFixed(2)} premium`,

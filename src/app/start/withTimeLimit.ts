@@ -1,5 +1,5 @@
 /** How long a start may wait for an answer from outside. */
-export const START_TIME_LIMIT = 10_000;
+const START_TIME_LIMIT = 10_000;
 
 /** Settles with the promise, or without a value when it takes too long. */
 export function withTimeLimit<T>(

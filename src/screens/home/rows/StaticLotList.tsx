@@ -7,7 +7,7 @@ import { pickLotListStyles } from '../../lot/card/LotListStyles';
 import { staticAuctions } from './staticAuctions';
 
 /** The old site keeps a thousand pictures to a folder. */
-export function getOldPictureUrl(inventoryId: number): string {
+function getOldPictureUrl(inventoryId: number): string {
   const folder = String(Math.floor(inventoryId / 1000)).padStart(6, '0');
   return `${VELMOR_PRODUCTION_URL}/old-lots/${folder}/${inventoryId}.jpeg`;
 }

@@ -53,7 +53,7 @@ function format(value: string, country: CountryCode): string {
 }
 
 /** The number in international form, or an empty text while there is no more than a calling code. */
-export function toInternational(text: string, country: CountryCode): string {
+function toInternational(text: string, country: CountryCode): string {
   // The cursor may have stood before the calling code.
   const [before = '', after] = text.split('+').map((part) => part.replace(/\D/g, ''));
   const digits = (after ?? '') + before;
