@@ -1,5 +1,5 @@
+import { fieldsOf, textOf } from '../core/fields';
 import type { House } from '../core/house';
-import { fieldsOf, textOf } from '../identity/people/fields';
 import type { OrderBook } from './orders/orderBook';
 
 /** Buying a listing at its price. The sale itself makes the order, which is then paid. */

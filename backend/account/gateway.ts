@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { type Fields, fieldsOf, textOf } from '../core/fields';
 import type { House } from '../core/house';
-import { type Fields, fieldsOf, textOf } from '../identity/people/fields';
 import type { Holders } from './holders';
 
 interface SavedSearch {

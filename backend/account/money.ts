@@ -1,4 +1,4 @@
-import { FIXED_PRICE_AUCTION, type Lot } from '../core/lot';
+import { isListing, type Lot } from '../core/lot';
 
 const SMALL_LOT = 86.36;
 const SMALL_LOT_PREMIUM = 19;
@@ -15,7 +15,7 @@ export function sum(amounts: number[]): number {
 
 /** What the buyer pays on top of the hammer price. Listings have no premium. */
 export function premiumOf(lot: Lot, price: number): number {
-  if (lot.auction_id === FIXED_PRICE_AUCTION) return 0;
+  if (isListing(lot)) return 0;
   return price < SMALL_LOT ? SMALL_LOT_PREMIUM : cents((price * (lot.buyer_premium ?? 0)) / 100);
 }
 

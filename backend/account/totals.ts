@@ -1,5 +1,5 @@
 import type { House } from '../core/house';
-import { FIXED_PRICE_AUCTION, type Lot } from '../core/lot';
+import { isAwaitingPayment, isListing, isRunning, type Lot } from '../core/lot';
 import { premiumOf, sum } from './money';
 import { isPayable } from './orders/order';
 import type { OrderBook } from './orders/orderBook';
@@ -14,10 +14,6 @@ function group(amounts: Amount[]) {
     total: sum(amounts.map(({ price }) => price)),
     total_with_premium: sum(amounts.map(({ lot, price }) => price + premiumOf(lot, price))),
   };
-}
-
-function isRunning({ status }: Lot): boolean {
-  return status === 'Live' || status === 'Extended_Bidding';
 }
 
 /** How far a person may bid, and what their lots on both sides of the auctions add up to. */
@@ -60,7 +56,6 @@ export function serveTotals(house: House, orders: OrderBook): void {
   http.get('/api/user_selling_totals', (request) => {
     const { id } = house.requirePerson(request);
     const own = lots.all().filter((lot) => lot.seller_id === id);
-    const isListing = (lot: Lot) => lot.auction_id === FIXED_PRICE_AUCTION;
     const running = own.filter(isRunning);
     const total = (some: Lot[]) =>
       sum(some.map((lot) => lot.final_price ?? lot.current_price ?? 0));
@@ -72,9 +67,4 @@ export function serveTotals(house: House, orders: OrderBook): void {
       },
     };
   });
-}
-
-/** Sold, but the buyer hasn't paid yet. */
-export function isAwaitingPayment(lot: Lot): boolean {
-  return lot.status === 'Completed_Sold' && lot.invoice_status !== 'Paid';
 }

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
-import { type Fields, fieldsOf } from '../identity/people/fields';
+import { type Fields, fieldsOf } from '../core/fields';
 import { openForTests, type Visitor } from './openForTests';
 
 let shop: Awaited<ReturnType<typeof openForTests>>;

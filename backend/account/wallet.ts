@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { type Fields, fieldsOf, textOf } from '../core/fields';
 import type { House } from '../core/house';
-import { type Fields, fieldsOf, textOf } from '../identity/people/fields';
 import { type Address, type Card, DECLINED_CARD, type Holders } from './holders';
 
 /** An address from a request, or nothing when something needed is missing. */

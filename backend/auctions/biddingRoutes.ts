@@ -1,6 +1,6 @@
+import { fieldsOf } from '../core/fields';
 import type { House } from '../core/house';
 import type { AuctionHall } from './hall';
-import { isRecord } from './search/request';
 
 interface BidBody {
   lot_id: string;
@@ -29,7 +29,7 @@ export function serveBidding(house: House, hall: AuctionHall): void {
   });
 
   http.post('/api/bid_history', (request) => {
-    const lot = hall.byId(String(isRecord(request.body) ? request.body.lot_id : ''));
+    const lot = hall.byId(String(fieldsOf(request.body).lot_id));
     return { statusCode: lot ? 200 : 404, bidHistory: lot ? hall.historyOf(lot) : [] };
   });
 

@@ -1,8 +1,9 @@
+import { fieldsOf } from '../core/fields';
 import type { House } from '../core/house';
 import type { Lot } from '../core/lot';
 import { type Auction, statusOf } from './auction';
 import type { AuctionHall } from './hall';
-import { isRecord, readSearchRequest, type SearchRequest } from './search/request';
+import { readSearchRequest, type SearchRequest } from './search/request';
 
 const HOUR = 3_600_000;
 const EXTENDED_BIDDING = 3 * HOUR;
@@ -15,13 +16,13 @@ export function serveCatalogue({ http, clock }: House, hall: AuctionHall): void 
   });
 
   http.post('/api/lots_v2', (request) => {
-    const search = isRecord(request.body) ? request.body.search : undefined;
+    const { search } = fieldsOf(request.body);
     const { lots, total, facets } = find(hall, readSearchRequest(search));
     return { statusCode: 200, searchalgolia: { lots, total, facets, queryId: request.id } };
   });
 
   http.post('/api/auctions', (request) => {
-    const wanted = isRecord(request.body) ? request.body : {};
+    const wanted = fieldsOf(request.body);
     const now = clock.now();
     const found = hall.auctions
       .filter((auction) => isWanted(auction, wanted, now))

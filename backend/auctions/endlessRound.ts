@@ -1,8 +1,7 @@
-import type { Lot } from '../core/lot';
+import { isCompleted, type Lot } from '../core/lot';
 import type { Auction } from './auction';
 import type { BidBook } from './bidBook';
 import { auctionPlans } from './catalogue/plans';
-import { isCompleted } from './search/lotSearch';
 
 /** For so long a lot shows how it ended before it comes up again. */
 const SHOWN_ENDED = 5 * 3_600_000;

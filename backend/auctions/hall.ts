@@ -1,13 +1,13 @@
 import type { Clock } from '../core/clock';
 import type { Credit, LotBook, OwnBid, Sale } from '../core/house';
-import { FIXED_PRICE_AUCTION, type Lot } from '../core/lot';
+import { isCompleted, isListing, isRunning, type Lot } from '../core/lot';
 import type { Auction } from './auction';
 import { BidBook, type HistoryEntry } from './bidBook';
 import { makeCatalogue } from './catalogue/catalogue';
 import { isOpenToEarlierBiddersOnly } from './catalogue/showpieces';
 import { EndlessRound } from './endlessRound';
 import { type BidOutcome, judgeBid } from './rules';
-import { isCompleted, LotSearch, type SearchResult } from './search/lotSearch';
+import { LotSearch, type SearchResult } from './search/lotSearch';
 import type { SearchRequest } from './search/request';
 
 export interface HallParts {
@@ -58,7 +58,7 @@ export class AuctionHall implements LotBook {
     this.#round = new EndlessRound(lots, auctions, this.#book);
     if (this.#search) this.#search.reopen(lots);
     else this.#search = new LotSearch(lots);
-    this.#open = new Set(lots.filter((lot) => isAuctionLot(lot) && !isCompleted(lot)));
+    this.#open = new Set(lots.filter((lot) => !isListing(lot) && !isCompleted(lot)));
     this.watched = new Map(
       Object.entries(involvement.watched).map(([personId, ids]) => [personId, new Set(ids)]),
     );
@@ -87,7 +87,7 @@ export class AuctionHall implements LotBook {
 
   sellListing(lotId: string, buyerId: string, price: number): boolean {
     const lot = this.byId(lotId);
-    if (!lot || isAuctionLot(lot) || lot.status !== 'Live') return false;
+    if (!lot || !isListing(lot) || lot.status !== 'Live') return false;
     lot.status = 'Completed_Sold';
     lot.sold_at = this.#now();
     lot.final_price = price;
@@ -140,7 +140,7 @@ export class AuctionHall implements LotBook {
   }
 
   placeBid(lot: Lot | undefined, personId: string, maximum: number): BidAnswer {
-    if (!lot || !isAuctionLot(lot)) return 'INVALID';
+    if (!lot || isListing(lot)) return 'INVALID';
     const refusal = this.#refuse(lot, personId, maximum);
     if (refusal) return refusal;
 
@@ -183,7 +183,7 @@ export class AuctionHall implements LotBook {
     if (credit.disabled) return 'USER_DISABLED';
     if (lot.seller_id === personId) return 'CONSIGNER_CANNOT_BID';
     if (isCompleted(lot) || clock.now() >= endOf(lot)) return 'AUCTION_ENDED';
-    if (lot.status !== 'Live' && lot.status !== 'Extended_Bidding') return 'INVALID';
+    if (!isRunning(lot)) return 'INVALID';
     const { maximums, leader } = this.#book.pageOf(lot);
     if (
       lot.status === 'Extended_Bidding' &&
@@ -218,8 +218,7 @@ export class AuctionHall implements LotBook {
       lot.status = 'Extended_Bidding';
       this.#extend(lot, endOf(lot), 'EXTENDED_BIDDING');
     }
-    const isRunning = lot.status === 'Live' || lot.status === 'Extended_Bidding';
-    if (isRunning && now >= endOf(lot)) this.#close(lot);
+    if (isRunning(lot) && now >= endOf(lot)) this.#close(lot);
   }
 
   #extend(lot: Lot, from: number, type: 'BID_UPDATE' | 'EXTENDED_BIDDING'): void {
@@ -257,10 +256,6 @@ export class AuctionHall implements LotBook {
   #now(): string {
     return new Date(this.#parts.clock.now()).toISOString();
   }
-}
-
-function isAuctionLot(lot: Lot): boolean {
-  return lot.auction_id !== FIXED_PRICE_AUCTION;
 }
 
 function endOf(lot: Lot): number {

@@ -1,15 +1,11 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { fieldsOf } from '../core/fields';
 import type { House, OwnBid } from '../core/house';
-import { FIXED_PRICE_AUCTION, type Lot } from '../core/lot';
+import { isAwaitingPayment, isCompleted, isListing, isRunning, type Lot } from '../core/lot';
 import type { AuctionHall } from './hall';
-import { isCompleted } from './search/lotSearch';
-import { isRecord } from './search/request';
 import { sorts } from './search/sorts';
 
 type Test = (lot: Lot) => boolean;
-
-const isSold: Test = (lot) => lot.status === 'Completed_Sold';
-const isRunning: Test = (lot) => lot.status === 'Live' || lot.status === 'Extended_Bidding';
 
 /** What the tabs of the account lists mean. An unknown or missing one lets every lot through. */
 const tabs: Record<string, Test> = {
@@ -17,8 +13,8 @@ const tabs: Record<string, Test> = {
   Current: isRunning,
   Preview: (lot) => lot.status === 'Preview',
   Completed: isCompleted,
-  Awaiting_Payment: (lot) => isSold(lot) && lot.invoice_status !== 'Paid',
-  Paid: (lot) => isSold(lot) && lot.invoice_status === 'Paid',
+  Awaiting_Payment: isAwaitingPayment,
+  Paid: (lot) => lot.status === 'Completed_Sold' && lot.invoice_status === 'Paid',
   Unsold: (lot) => lot.status === 'Completed_Unsold',
 };
 
@@ -46,7 +42,7 @@ export function serveOwnLots(house: House, hall: AuctionHall): void {
 
   const watch = (isWatched: boolean) => (request: FastifyRequest, reply: FastifyReply) => {
     const person = house.requirePerson(request);
-    const lotId = String(isRecord(request.body) ? request.body.id : '');
+    const lotId = String(fieldsOf(request.body).id);
     return hall.watch(person.id, lotId, isWatched)
       ? reply.send({ statusCode: 200 })
       : reply.code(404).send({ message: 'No such lot' });
@@ -100,9 +96,8 @@ function list(lots: Lot[], query: ListQuery) {
   const found = lots
     .filter((lot) => tabs[queryType]?.(lot) ?? true)
     .filter((lot) => {
-      const isListing = lot.auction_id === FIXED_PRICE_AUCTION;
-      if (kind === 'fixed_price') return isListing;
-      return kind === 'auction' ? !isListing : true;
+      if (kind === 'fixed_price') return isListing(lot);
+      return kind === 'auction' ? !isListing(lot) : true;
     })
     .sort(sorts[sortType] ?? (() => 0));
   const page = found.slice(from, size ? from + size : undefined);
@@ -117,5 +112,5 @@ function personId(house: House, request: FastifyRequest): string {
 }
 
 function queryOf(request: FastifyRequest): ListQuery {
-  return isRecord(request.body) ? request.body : {};
+  return fieldsOf(request.body);
 }

@@ -1,4 +1,4 @@
-import type { Lot } from '../core/lot';
+import { isRunning, type Lot } from '../core/lot';
 import { isShowpiece } from './catalogue/showpieces';
 import type { AuctionHall } from './hall';
 import { stepAbove } from './ladder';
@@ -51,9 +51,7 @@ export class Rivals {
       .filter((topic) => topic.startsWith('Lots/'))
       .map((topic) => this.#hall.byId(topic.slice('Lots/'.length)));
     const isSomewhereElse = seen.length === 0 || Math.random() < 0.4;
-    const lots = (isSomewhereElse ? this.#hall.all() : seen).filter(
-      (lot) => lot?.status === 'Live' || lot?.status === 'Extended_Bidding',
-    );
+    const lots = (isSomewhereElse ? this.#hall.all() : seen).filter((lot) => lot && isRunning(lot));
     const lot = lots[Math.floor(Math.random() * lots.length)];
     if (!lot || isShowpiece(lot)) return;
     // A lot that was put up again is a new one to them.

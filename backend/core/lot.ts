@@ -85,3 +85,21 @@ export type AuctionKind = 'Weekly' | 'Elite' | 'Thematic';
 
 /** The auction id that marks a fixed-price listing. */
 export const FIXED_PRICE_AUCTION = 'fixed_price_marketplace';
+
+export function isListing(lot: Lot): boolean {
+  return lot.auction_id === FIXED_PRICE_AUCTION;
+}
+
+/** Whether the lot takes bids, or the listing a buyer. */
+export function isRunning({ status }: Lot): boolean {
+  return status === 'Live' || status === 'Extended_Bidding';
+}
+
+export function isCompleted({ status }: Lot): boolean {
+  return status === 'Completed_Sold' || status === 'Completed_Unsold';
+}
+
+/** Sold, but the buyer hasn't paid yet. */
+export function isAwaitingPayment(lot: Lot): boolean {
+  return lot.status === 'Completed_Sold' && lot.invoice_status !== 'Paid';
+}

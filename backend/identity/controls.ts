@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
+import { fieldsOf, textOf } from '../core/fields';
 import { refuseStrangers } from '../core/localOnly';
 import type { Desk } from './desk';
-import { fieldsOf, textOf } from './people/fields';
 import type { StepUp } from './stepUp';
 
 /** What tests and people can change about signing in while the house runs. */

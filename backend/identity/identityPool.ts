@@ -1,6 +1,6 @@
 import { randomBytes, randomUUID } from 'node:crypto';
+import { type Fields, fieldsOf, textOf } from '../core/fields';
 import type { Desk } from './desk';
-import { type Fields, fieldsOf, textOf } from './people/fields';
 import { IDENTITY_POOL_ID, identityIdOf, POOL_PROVIDER } from './pool';
 import { Refusal } from './refusal';
 

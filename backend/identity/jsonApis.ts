@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
+import { type Fields, fieldsOf } from '../core/fields';
 import type { Desk } from './desk';
 import { GetCredentialsForIdentity, GetId } from './identityPool';
-import { type Fields, fieldsOf } from './people/fields';
 import { Refusal } from './refusal';
 import { RespondToAuthChallenge } from './userPool/linkChallenge';
 import { ChangePassword, ConfirmForgotPassword, ForgotPassword } from './userPool/newPassword';

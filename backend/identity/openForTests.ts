@@ -1,8 +1,8 @@
 import fastify, { type InjectOptions } from 'fastify';
 import { Clock } from '../core/clock';
+import { type Fields, fieldsOf, textOf } from '../core/fields';
 import type { House, LotBook } from '../core/house';
 import { openHouse } from '../core/openHouse';
-import { type Fields, fieldsOf, textOf } from './people/fields';
 import { READY_MADE_PASSWORD } from './people/readyMade';
 import { identityService } from './service';
 

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { after, before, beforeEach, test } from 'node:test';
+import { type Fields, fieldsOf, textOf } from '../core/fields';
 import { openForTests, type TestHouse } from './openForTests';
-import { type Fields, fieldsOf, textOf } from './people/fields';
 
 let house: TestHouse;
 before(async () => {

@@ -1,6 +1,6 @@
 import { randomBytes, randomUUID } from 'node:crypto';
+import { textOf } from '../core/fields';
 import type { Directory } from './people/directory';
-import { textOf } from './people/fields';
 import { attributesOf, type User } from './people/user';
 import { CLIENT_ID, ISSUER } from './pool';
 import { Refusal } from './refusal';

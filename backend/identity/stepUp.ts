@@ -1,7 +1,7 @@
 import type { FastifyReply } from 'fastify';
+import { fieldsOf, textOf } from '../core/fields';
 import type { House } from '../core/house';
 import type { Desk } from './desk';
-import { fieldsOf, textOf } from './people/fields';
 import type { User } from './people/user';
 
 const QUARTER_HOUR = 15 * 60;

@@ -1,5 +1,5 @@
 import { generateKeyPairSync, sign, verify } from 'node:crypto';
-import { type Fields, fieldsOf } from './people/fields';
+import { type Fields, fieldsOf } from '../core/fields';
 
 const { privateKey, publicKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
 const HEADER = encode({ alg: 'RS256', typ: 'JWT' });

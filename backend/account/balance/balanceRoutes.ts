@@ -1,11 +1,11 @@
+import { fieldsOf } from '../../core/fields';
 import type { House } from '../../core/house';
-import { fieldsOf } from '../../identity/people/fields';
+import { isAwaitingPayment } from '../../core/lot';
 import type { Holders } from '../holders';
 import { cents, proceedsOf, soldAt, sum } from '../money';
 import type { OrderBook } from '../orders/orderBook';
 import { pdfOf } from '../pdf';
 import { sendPage } from '../replies';
-import { isAwaitingPayment } from '../totals';
 import { type CashAccounts, type Transaction, transactionOf } from './cashAccounts';
 
 /** Proceeds of a year from which on the seller's tax number must be verified. */

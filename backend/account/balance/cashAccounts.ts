@@ -1,4 +1,4 @@
-import { FIXED_PRICE_AUCTION, type Lot } from '../../core/lot';
+import { isListing, type Lot } from '../../core/lot';
 import { cents } from '../money';
 
 /** One movement of a balance. */
@@ -44,7 +44,6 @@ export class CashAccounts {
 /** A movement as the cash-account service sends it. */
 export function transactionOf(personId: string, entry: BookedEntry) {
   const { lot } = entry;
-  const isListing = lot?.auction_id === FIXED_PRICE_AUCTION;
   return {
     userId: personId,
     timestamp: new Date(entry.at).toISOString(),
@@ -52,7 +51,7 @@ export function transactionOf(personId: string, entry: BookedEntry) {
     amountChanged: entry.amount,
     operationType: entry.kind,
     auctionId: lot?.auction_id,
-    auctionName: isListing ? 'Marketplace' : lot?.auction_title,
+    auctionName: lot && isListing(lot) ? 'Marketplace' : lot?.auction_title,
     sellerStatementId: entry.sellerStatementId,
     invoiceId: entry.invoiceId,
     description: entry.description,

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { House } from '../../core/house';
-import { FIXED_PRICE_AUCTION, type Lot } from '../../core/lot';
+import { isListing, type Lot } from '../../core/lot';
 import {
   endOf,
   lastMove,
@@ -119,7 +119,7 @@ export class OfferBook {
 
   #requireListing(lotId: string): Lot {
     const lot = this.house.lots.byId(lotId);
-    if (lot?.auction_id === FIXED_PRICE_AUCTION && lot.status === 'Live') return lot;
+    if (lot && isListing(lot) && lot.status === 'Live') return lot;
     throw new RefusedOffer('The item is not for sale any more');
   }
 

@@ -1,6 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { fieldsOf, textOf } from '../../core/fields';
 import type { House } from '../../core/house';
-import { fieldsOf, textOf } from '../../identity/people/fields';
 import type { CashAccounts } from '../balance/cashAccounts';
 import { DECLINED_CARD, type Holders } from '../holders';
 import { sum } from '../money';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { House } from '../../core/house';
-import { FIXED_PRICE_AUCTION, type Lot } from '../../core/lot';
+import { isListing, type Lot } from '../../core/lot';
 import { people } from '../../core/people';
 import { OFFER_VALID_FOR, type Offer, type OfferType } from './offer';
 import type { OfferBook } from './offerBook';
@@ -14,7 +14,7 @@ const MANY = 13;
 export function seedOffers(house: House, offers: OfferBook): void {
   const { buyer, seller } = people;
   const now = house.clock.now();
-  const listings = house.lots.all().filter((lot) => lot.auction_id === FIXED_PRICE_AUCTION);
+  const listings = house.lots.all().filter(isListing);
   const open = listings.filter((lot) => lot.status === 'Live' && lot.allow_offers);
   const ofSeller = open.filter((lot) => lot.seller_id === seller.id && priceOf(lot) >= 30);
   const ofOthers = open.filter((lot) => lot.seller_id !== seller.id && priceOf(lot) >= 30);

@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Address, Holder } from '../holders';
 import { cents, sum } from '../money';
-import type { Adjustment, Order } from './order';
-import { checkoutLine } from './orderRoutes';
+import { type Adjustment, checkoutLine, type Order } from './order';
 
 const TAX = 0.08;
 const CARD_FEE = 0.03;

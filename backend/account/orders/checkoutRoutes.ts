@@ -1,6 +1,6 @@
 import type { FastifyReply } from 'fastify';
+import { fieldsOf, textOf } from '../../core/fields';
 import type { House } from '../../core/house';
-import { fieldsOf, textOf } from '../../identity/people/fields';
 import type { CashAccounts } from '../balance/cashAccounts';
 import { cardName, type Holder, type Holders } from '../holders';
 import { readAddress } from '../wallet';

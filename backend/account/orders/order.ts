@@ -60,6 +60,18 @@ export function lineOf(lot: Lot, price: number): OrderLine {
   return { lot, price, premium: premiumOf(lot, price) };
 }
 
+/** A line as the checkout and the order's details show it. */
+export function checkoutLine({ lot, price, premium, vaultable }: OrderLine) {
+  return {
+    lotId: lot.lot_id,
+    title: lot.title ?? lot.meta_title,
+    price,
+    buyerPremium: premium,
+    primaryImageName: lot.primary_image_name,
+    vaultable,
+  };
+}
+
 /** What the lots cost, before shipping, fees and tax. */
 export function itemTotal(order: NewOrder): number {
   return sum([

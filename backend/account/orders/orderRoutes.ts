@@ -1,10 +1,12 @@
 import type { FastifyReply } from 'fastify';
 import type { House } from '../../core/house';
+import { isListing } from '../../core/lot';
 import { cents } from '../money';
 import { pdfOf } from '../pdf';
 import { isoTime } from '../replies';
 import {
   auctionIdOf,
+  checkoutLine,
   descriptionOf,
   isPayable,
   itemTotal,
@@ -31,18 +33,6 @@ function summaryOf(order: Order) {
   };
 }
 
-/** A line as the checkout and the order's details show it. */
-export function checkoutLine({ lot, price, premium, vaultable }: OrderLine) {
-  return {
-    lotId: lot.lot_id,
-    title: lot.title ?? lot.meta_title,
-    price,
-    buyerPremium: premium,
-    primaryImageName: lot.primary_image_name,
-    vaultable,
-  };
-}
-
 function detailsOf(order: Order, name: string) {
   const { payment } = order;
   const address = payment?.address;
@@ -63,7 +53,6 @@ function detailsOf(order: Order, name: string) {
 
 /** One lot of an order, as the list of purchases shows it. */
 function purchaseOf(order: Order, { lot, price }: OrderLine) {
-  const isListing = lot.auction_type === 'Fixed_Price';
   return {
     auctionType: lot.auction_type,
     auctionId: lot.auction_id,
@@ -72,7 +61,7 @@ function purchaseOf(order: Order, { lot, price }: OrderLine) {
     externalPrimaryImageName: lot.external_images?.[0]?.large,
     primaryImageName: lot.primary_image_name,
     // A listing's order has a receipt, but no invoice of an auction.
-    invoiceId: isListing ? undefined : order.number,
+    invoiceId: isListing(lot) ? undefined : order.number,
     invoiceStatus: order.status,
     lotId: lot.lot_id,
     lotNumber: lot.lot_number,

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { House } from '../../core/house';
-import { FIXED_PRICE_AUCTION, type Lot } from '../../core/lot';
+import { isListing, type Lot } from '../../core/lot';
 import { people } from '../../core/people';
 import type { Address } from '../holders';
 import { soldAt } from '../money';
@@ -53,7 +53,6 @@ const otherwise: Plan = { lots: 1, status: 'Paid', shipping: 'shipped', tracking
 export function seedOrders(house: House, orders: OrderBook, address?: Address): void {
   const now = house.clock.now();
   const won = house.lots.all().filter((lot) => lot.winner_id === people.buyer.id);
-  const isListing = (lot: Lot) => lot.auction_id === FIXED_PRICE_AUCTION;
   const seeded = [
     ...place(
       won.filter((lot) => !isListing(lot)),

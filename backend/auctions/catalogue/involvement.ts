@@ -1,4 +1,4 @@
-import { FIXED_PRICE_AUCTION, type Lot } from '../../core/lot';
+import { isListing, type Lot } from '../../core/lot';
 import { people } from '../../core/people';
 import { isShowpiece } from './showpieces';
 
@@ -29,7 +29,7 @@ export function involvePeople(lots: Lot[], now: number): Involvement {
     for (const lot of taken) free.splice(free.indexOf(lot), 1);
     return taken;
   };
-  const isAuction = (lot: Lot) => lot.auction_id !== FIXED_PRICE_AUCTION;
+  const isAuction = (lot: Lot) => !isListing(lot);
   const is =
     (status: Lot['status'], bids = 0) =>
     (lot: Lot) =>

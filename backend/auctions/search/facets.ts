@@ -1,4 +1,4 @@
-import { FIXED_PRICE_AUCTION, type Lot } from '../../core/lot';
+import { FIXED_PRICE_AUCTION, isListing, type Lot } from '../../core/lot';
 import { type FacetField, facetTitles, type SearchRequest } from './request';
 
 export interface Facet {
@@ -38,7 +38,7 @@ export class FacetTable {
       makeColumn(
         'Allow_Offers',
         lots,
-        (lot) => (lot.auction_id === FIXED_PRICE_AUCTION ? Number(lot.allow_offers) : undefined),
+        (lot) => (isListing(lot) ? Number(lot.allow_offers) : undefined),
         ({ allowOffers }) => (allowOffers === undefined ? undefined : [Number(allowOffers)]),
       ),
       ...fields.map((field) =>

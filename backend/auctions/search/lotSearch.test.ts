@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Lot } from '../../core/lot';
+import { isCompleted, type Lot } from '../../core/lot';
 import { makeCatalogue } from '../catalogue/catalogue';
-import { isCompleted, LotSearch } from './lotSearch';
+import { LotSearch } from './lotSearch';
 import { readSearchRequest } from './request';
 import { priceOf } from './sorts';
 

@@ -1,5 +1,5 @@
 import MiniSearch from 'minisearch';
-import { FIXED_PRICE_AUCTION, type Lot } from '../../core/lot';
+import { FIXED_PRICE_AUCTION, isCompleted, isListing, type Lot } from '../../core/lot';
 import { type Facet, FacetTable } from './facets';
 import type { Range, SearchRequest } from './request';
 import { priceOf, sorts } from './sorts';
@@ -94,8 +94,7 @@ export class LotSearch {
     const isOver = soldOnly ? false : this.#areAllOver(auctionIds);
 
     return (lot) => {
-      const isListing = lot.auction_id === FIXED_PRICE_AUCTION;
-      if (isListing ? !wantsListings : !wantsAuctions || isAffordable) return false;
+      if (isListing(lot) ? !wantsListings : !wantsAuctions || isAffordable) return false;
       if (auctionType && lot.auction_type !== auctionType) return false;
       if (soldOnly ? lot.status !== 'Completed_Sold' : !isOver && isCompleted(lot)) return false;
       if (isAffordable && priceOf(lot) >= AFFORDABLE) return false;
@@ -112,10 +111,6 @@ export class LotSearch {
     const wanted = new Set(auctionIds);
     return !this.#lots.some((lot) => wanted.has(lot.auction_id) && !isCompleted(lot));
   }
-}
-
-export function isCompleted(lot: Lot): boolean {
-  return lot.status === 'Completed_Sold' || lot.status === 'Completed_Unsold';
 }
 
 function isWithin(value: number | undefined, { min, max }: Range): boolean {

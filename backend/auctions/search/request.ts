@@ -1,3 +1,5 @@
+import { fieldsOf } from '../../core/fields';
+
 /** What the app asks of a lot search. Everything is optional. */
 export interface SearchRequest {
   /** The kind of question, or the sort of a listing. */
@@ -45,7 +47,7 @@ const USUAL_SIZE = 24;
 const LARGEST_SIZE = 1000;
 
 export function readSearchRequest(body: unknown): SearchRequest {
-  const fields = isRecord(body) ? body : {};
+  const fields = fieldsOf(body);
   const facets = new Map<string, string[]>();
   for (const field of Object.keys(facetTitles)) {
     const wanted = texts(fields[field]);
@@ -68,10 +70,6 @@ export function readSearchRequest(body: unknown): SearchRequest {
   };
 }
 
-export function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
 function text(value: unknown): string | undefined {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
 }
@@ -88,7 +86,7 @@ function positive(value: unknown): number {
 
 /** A bound that is missing or no number is no bound. */
 function range(value: unknown): Range {
-  const { min, max } = isRecord(value) ? value : {};
+  const { min, max } = fieldsOf(value);
   return { min: bound(min, -Infinity), max: bound(max, Infinity) };
 }
 

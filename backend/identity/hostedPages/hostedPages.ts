@@ -1,9 +1,9 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { FastifyReply } from 'fastify';
+import { type Fields, fieldsOf, textOf } from '../../core/fields';
 import type { House } from '../../core/house';
 import type { Desk } from '../desk';
 import { PEXA, type PexaPerson } from '../people/directory';
-import { type Fields, fieldsOf, textOf } from '../people/fields';
 import { pexaPeople } from '../people/readyMade';
 import type { User } from '../people/user';
 import { CLIENT_ID } from '../pool';

@@ -1,7 +1,7 @@
+import { fieldsOf, textOf } from '../../core/fields';
 import type { House } from '../../core/house';
 import type { Desk } from '../desk';
 import { isUnlinkedPexaUser, PEXA } from './directory';
-import { fieldsOf, textOf } from './fields';
 import { createUser } from './user';
 
 /** Makes a Velmor account for a signed-in Pexa user, and undoes the link between the two. */

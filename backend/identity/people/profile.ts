@@ -1,8 +1,8 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { type Fields, fieldsOf } from '../../core/fields';
 import type { House } from '../../core/house';
 import type { Desk } from '../desk';
 import type { StepUp } from '../stepUp';
-import { type Fields, fieldsOf } from './fields';
 import type { User } from './user';
 
 /** The user record as the users service names its fields. */

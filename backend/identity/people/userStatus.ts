@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
+import { fieldsOf, textOf } from '../../core/fields';
 import type { Desk } from '../desk';
-import { fieldsOf, textOf } from './fields';
 
 /** What the app asks about an address before anybody is signed in. */
 export function serveUserStatus(http: FastifyInstance, { directory }: Desk): void {

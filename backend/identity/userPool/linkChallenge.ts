@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
+import { type Fields, fieldsOf, textOf } from '../../core/fields';
 import type { Desk } from '../desk';
 import { isUnlinkedPexaUser, PEXA } from '../people/directory';
-import { type Fields, fieldsOf, textOf } from '../people/fields';
 import type { User } from '../people/user';
 import { invalidParameter, Refusal } from '../refusal';
 import { type Operation, requireClient } from './operation';

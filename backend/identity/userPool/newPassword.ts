@@ -1,4 +1,4 @@
-import { textOf } from '../people/fields';
+import { textOf } from '../../core/fields';
 import { hasPassword, replacePassword } from '../people/passwords';
 import { CURRENT_VERSION } from '../people/user';
 import { invalidParameter, Refusal, wrongPassword } from '../refusal';

@@ -1,5 +1,5 @@
+import { type Fields, fieldsOf, textOf } from '../../core/fields';
 import type { Desk } from '../desk';
-import { type Fields, fieldsOf, textOf } from '../people/fields';
 import type { User } from '../people/user';
 import { CLIENT_ID } from '../pool';
 import { Refusal } from '../refusal';

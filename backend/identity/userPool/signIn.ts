@@ -1,5 +1,5 @@
+import { type Fields, fieldsOf, textOf } from '../../core/fields';
 import type { Desk } from '../desk';
-import { type Fields, fieldsOf, textOf } from '../people/fields';
 import { hasPassword } from '../people/passwords';
 import { invalidParameter, Refusal, wrongPassword } from '../refusal';
 import type { Tokens } from '../sessions';

@@ -1,5 +1,5 @@
+import { textOf } from '../../core/fields';
 import type { Desk } from '../desk';
-import { textOf } from '../people/fields';
 import { checkPasswordRules, hashPassword } from '../people/passwords';
 import { createUser } from '../people/user';
 import { invalidParameter, Refusal } from '../refusal';
