@@ -62,7 +62,7 @@ export async function startAuctionHouse(settings: Settings): Promise<AuctionHous
     if (!quiet && (error.statusCode ?? 500) >= 500) console.error(request.url, error);
   });
   const clock = new Clock();
-  const broker = await openBroker((key) => keys.house.identity?.knowsAccessKey(key) ?? true);
+  const broker = await openBroker((key) => keys.house.identity?.knowsAccessKey(key) ?? false);
   const hall = new AuctionHall({
     clock,
     origin,

@@ -62,7 +62,7 @@ export interface House {
   origin: string;
   /** There before any service starts, with all lots in it. */
   lots: LotBook;
-  /** Set by the identity service. Until then tokens are read without being checked. */
+  /** Set by the identity service. Until then nobody is known. */
   identity?: Identity;
   /** The account service puts its own function here; the default gives everybody the same. */
   creditOf: (personId: string) => Credit;

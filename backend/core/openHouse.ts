@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Broker } from './broker';
 import type { Clock } from './clock';
-import type { House, LotBook, Person, Sale } from './house';
+import type { House, LotBook, Sale } from './house';
 
 /** Something that the house told somebody: a code by e-mail, a notice on a console. */
 export interface Told {
@@ -58,7 +58,7 @@ export function openHouse({ http, clock, origin, lots, broker, quiet }: HousePar
     personOf(request) {
       const token = tokenOf(request);
       if (!token) return undefined;
-      const person = house.identity ? house.identity.personOfToken(token) : readUnchecked(token);
+      const person = house.identity?.personOfToken(token);
       if (!person) throw new Unauthorized();
       return person;
     },
@@ -86,18 +86,4 @@ export function openHouse({ http, clock, origin, lots, broker, quiet }: HousePar
 /** The app sends its token bare, others put "Bearer" before it. */
 function tokenOf(request: FastifyRequest): string | undefined {
   return request.headers.authorization?.replace(/^Bearer\s+/i, '').trim() || undefined;
-}
-
-/** Stands in while no identity service runs. */
-function readUnchecked(token: string): Person | undefined {
-  try {
-    const claims: unknown = JSON.parse(
-      Buffer.from(token.split('.')[1] ?? '', 'base64url').toString('utf8'),
-    );
-    if (typeof claims !== 'object' || claims === null || !('sub' in claims)) return undefined;
-    const email = 'email' in claims ? String(claims.email) : '';
-    return { id: String(claims.sub), email };
-  } catch {
-    return undefined;
-  }
 }
