@@ -15,10 +15,11 @@ export function useRefetchFlagsForUser({ enabled = true, onRefetch }: Options): 
   const fetchedFor = useRef<string | undefined>(undefined);
   useEffect(() => {
     if (!enabled || userId === fetchedFor.current) return;
-    fetchedFor.current = userId;
     // The analytics client has to hear of the user first: flags are asked for under its user id.
-    setTimeout(() => {
+    const timer = setTimeout(() => {
+      fetchedFor.current = userId;
       client.fetch().then(onRefetch, () => undefined);
     }, 0);
+    return () => clearTimeout(timer);
   }, [client, enabled, userId, onRefetch]);
 }

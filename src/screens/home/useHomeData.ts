@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useState } from 'react';
 import { getAuctionDetails } from '../../api/lots';
 import { unknownAuctions } from '../../api/normalizers/auctions';
-import { SEOPageConfiguration } from '../../config/seo';
+import { appI18n, translationKeys } from '../../i18n/i18n';
 import { onMessagesMissed } from '../../platform/liveUpdates';
 import type { CommonOperations } from '../../store/connectors/withCommon';
 import type { HomeOperations } from '../../store/connectors/withHome';
@@ -47,7 +47,7 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
   useFocusEffect(loadUserData);
   useFocusEffect(
     useCallback(() => {
-      navigation.setOptions({ title: SEOPageConfiguration.home.title });
+      navigation.setOptions({ title: appI18n.string(translationKeys.SEOMetaData.pageTitles.home) });
     }, [navigation]),
   );
 

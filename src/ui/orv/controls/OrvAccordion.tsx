@@ -47,7 +47,9 @@ export function OrvAccordion(props: OrvAccordionProps) {
 
   const turn = useRef(new Animated.Value(0)).current;
   const latest = useRef({ onClick, shouldNotShowArrow });
-  latest.current = { onClick, shouldNotShowArrow };
+  useEffect(() => {
+    latest.current = { onClick, shouldNotShowArrow };
+  });
   useEffect(() => {
     if (!latest.current.shouldNotShowArrow) {
       Animated.timing(turn, { toValue: isOpen ? 1 : 0, duration: 10, useNativeDriver }).start();

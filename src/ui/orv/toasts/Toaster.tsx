@@ -28,7 +28,9 @@ const kinds: { [type in ToasterType]: ToastKind } = {
 export function Toaster(props: ToasterProps) {
   const { visible } = props;
   const latest = useRef(props);
-  latest.current = props;
+  useEffect(() => {
+    latest.current = props;
+  });
 
   useEffect(() => {
     if (!visible) return;
