@@ -1,4 +1,3 @@
-import type { AxiosResponse } from 'axios';
 import { env } from '../../config/env';
 import type {
   AccountOffersResponse,
@@ -115,13 +114,24 @@ export function getSellerLotOffers(
   );
 }
 
+type OfferAnswer = [
+  lotId: string,
+  offerId: string,
+  offerAction: OfferAction,
+  amount?: number | string,
+  message?: string,
+];
+
 /** The service's answer, or a failure that carries what the service has to say. */
 async function answerOffer(
   name: string,
-  send: () => Promise<AxiosResponse<unknown>>,
+  lots: string,
+  [lotId, offerId, offerAction, amount, text]: OfferAnswer,
 ): Promise<OfferActionResult> {
   try {
-    const { data } = await send();
+    const url = `${lots}/${toPathSegment(lotId)}/offers/${toPathSegment(offerId)}`;
+    const body = { amount, message: text, offerAction };
+    const { data } = await apiClient.put<unknown>(url, body, withTenant);
     if (isRecord(data)) return data;
     throw new Error('The answer is empty');
   } catch (error) {
@@ -132,32 +142,10 @@ async function answerOffer(
   }
 }
 
-function offerPath(lotId: string, offerId: string): string {
-  return `${toPathSegment(lotId)}/offers/${toPathSegment(offerId)}`;
+export function manageSellerLotOffer(...answer: OfferAnswer): Promise<OfferActionResult> {
+  return answerOffer('manageSellerLotOffer', env.api.sell.lots, answer);
 }
 
-export function manageSellerLotOffer(
-  lotId: string,
-  offerId: string,
-  offerAction: OfferAction,
-  amount?: number | string,
-  message?: string,
-): Promise<OfferActionResult> {
-  const body = { amount, message, offerAction };
-  return answerOffer('manageSellerLotOffer', () =>
-    apiClient.put(`${env.api.sell.lots}/${offerPath(lotId, offerId)}`, body, withTenant),
-  );
-}
-
-export function manageBuyerLotOffer(
-  lotId: string,
-  offerId: string,
-  offerAction: OfferAction,
-  amount?: number | string,
-  message?: string,
-): Promise<OfferActionResult> {
-  const body = { amount, message, offerAction };
-  return answerOffer('manageBuyerLotOffer', () =>
-    apiClient.put(`${env.api.buy.offers}/${offerPath(lotId, offerId)}`, body, withTenant),
-  );
+export function manageBuyerLotOffer(...answer: OfferAnswer): Promise<OfferActionResult> {
+  return answerOffer('manageBuyerLotOffer', env.api.buy.offers, answer);
 }
