@@ -1,4 +1,4 @@
-export type EventProperties = Record<string, unknown>;
+import type { EventProperties, MessagingAnalytics } from './analytics';
 
 /** Both channels post what they would send to the event log of the local auction house. */
 let userId: string | undefined;
@@ -27,10 +27,6 @@ export const productAnalytics = {
     post('product', name, properties);
   },
 };
-
-export interface MessagingAnalytics {
-  logEvent(name: string, properties: EventProperties): void;
-}
 
 export function getMessagingAnalytics(): MessagingAnalytics {
   return { logEvent: (name, properties) => post('messaging', name, properties) };

@@ -2,8 +2,6 @@ import type { CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
 import type { DropDownProps } from './dropDown';
 
-export type { DropDownItem, DropDownProps } from './dropDown';
-
 /** The browser's own drop-down. */
 export function DropDown(props: DropDownProps) {
   const { items, selectedValue, onValueChange, isDisabled, testID, labelledBy } = props;

@@ -1,12 +1,4 @@
-export interface Variant {
-  value?: string;
-}
-
-export interface FeatureFlagClient {
-  start(): Promise<void>;
-  fetch(): Promise<void>;
-  variant(key: string, fallback?: string): Variant;
-}
+import type { FeatureFlagClient } from './featureFlags';
 
 /** Reads the flags record of the local auction house. Without one, every flag has its default. */
 export function createFeatureFlagClient(_apiKey: string): FeatureFlagClient {

@@ -1,6 +1,6 @@
 import type { Role, View, ViewProps } from 'react-native';
 
-interface FocusWatcher {
+export interface FocusWatcher {
   /** A key was pressed on something inside, by its name, such as "Escape". */
   onKey: (key: string) => void;
   /** The focus went from inside to something outside. */

@@ -1,11 +1,5 @@
 import type { Role, View, ViewProps } from 'react-native';
-
-interface FocusWatcher {
-  /** A key was pressed on something inside, by its name, such as "Escape". */
-  onKey: (key: string) => void;
-  /** The focus went from inside to something outside. */
-  onLeave?: () => void;
-}
+import type { FocusWatcher } from './focus';
 
 /** Props of a view that follow the keyboard through what is in it. */
 export function watchFocus({ onKey, onLeave }: FocusWatcher): ViewProps {

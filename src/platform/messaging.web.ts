@@ -1,17 +1,7 @@
-export interface MessagingSettings {
-  apiKey: string;
-  authDomain: string;
-  projectId: string;
-  storageBucket: string;
-  messagingSenderId: string;
-  appId: string;
-  measurementId: string;
-}
+import type { MessagingSettings, NotificationPermission } from './messaging';
 
 /** Push messages reach phones only. */
 export function ensureMessagingApp(_settings: MessagingSettings): void {}
-
-export type NotificationPermission = 'denied' | 'granted' | 'limited' | 'blocked' | 'unavailable';
 
 export async function getNotificationPermission(): Promise<NotificationPermission> {
   return 'unavailable';

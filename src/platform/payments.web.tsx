@@ -1,10 +1,4 @@
-import type { ReactElement } from 'react';
-
-export interface PaymentProviderProps {
-  publishableKey: string;
-  merchantIdentifier: string;
-  children: ReactElement;
-}
+import type { PaymentProviderProps } from './payments';
 
 /** The payment kit exists on the phone only; a browser shows the same screens without it. */
 export function PaymentProvider({ children }: PaymentProviderProps) {

@@ -1,13 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-
-export interface WebViewProps {
-  uri?: string;
-  html?: string;
-  style?: StyleProp<ViewStyle>;
-  /** Called with each text that the page posts. */
-  onMessage?: (message: string) => void;
-}
+import { View } from 'react-native';
+import type { WebViewProps } from './webView';
 
 /** A frame that can run scripts and send forms but can't reach the app around it. */
 export function WebView({ uri, html, style, onMessage }: WebViewProps) {
