@@ -1,6 +1,4 @@
-import { convertNumberToCurrency, convertNumberToDebitOrCredit } from './currency';
-
-const CENTS = { minFractionalDigits: 2, maxFractionalDigits: 2 };
+import { CENTS, convertNumberToCurrency, convertNumberToDebitOrCredit } from './currency';
 
 test.each([
   [1234, undefined, '$1,234'],

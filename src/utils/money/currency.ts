@@ -6,6 +6,7 @@ export interface FractionDigits {
 }
 
 const WHOLE_DOLLARS: FractionDigits = { minFractionalDigits: 0, maxFractionalDigits: 0 };
+export const CENTS: FractionDigits = { minFractionalDigits: 2, maxFractionalDigits: 2 };
 
 /** An amount in US dollars as text. Whatever is no number shows as 0. */
 export function convertNumberToCurrency(amount: unknown, digits = WHOLE_DOLLARS): string {

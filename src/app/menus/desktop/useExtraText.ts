@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ExtraTextType } from '../../../config/enums';
 import type { NavPageItem } from '../../../config/navMenus';
-import { convertNumberToCurrency } from '../../../utils/money/currency';
-
-const CENTS = { minFractionalDigits: 2, maxFractionalDigits: 2 };
+import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
 
 /** The value beside an entry's title, asked for when the entry is shown. */
 export function useExtraText({ extras }: NavPageItem) {

@@ -5,7 +5,7 @@ import type { NavPageItem } from '../../../config/navMenus';
 import type { UserAccountBadges } from '../../../types/user';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontWeight, v2FontSizes } from '../../../ui/theme/tokens';
-import { convertNumberToCurrency } from '../../../utils/money/currency';
+import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
 import { AccountBadge } from '../badges/AccountBadge';
 import { NewSVG } from '../badges/NewSVG';
 import { StatusBadge } from '../badges/StatusBadge';
@@ -20,8 +20,6 @@ interface MobileNavBarv2ItemProps {
   userBadges?: UserAccountBadges;
   balance: number;
 }
-
-const CENTS = { minFractionalDigits: 2, maxFractionalDigits: 2 };
 
 /** What a row of the mobile menu shows. */
 export function MobileNavBarv2Item({
