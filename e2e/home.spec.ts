@@ -112,3 +112,21 @@ test('an auction opens the lots that it has', async ({ page }) => {
   await page.getByRole('link', { name: 'The Weekly Auction' }).click();
   await expect(page).toHaveURL(/\/buy\?Auctions=weekly-current$/);
 });
+
+test.describe('by keyboard in a wide window', () => {
+  test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false, isMobile: false });
+
+  test('the bar is skipped, and a new page tells its title', async ({ page }) => {
+    await page.goto('/');
+    const getStarted = page.getByRole('button', { name: 'signin-signup-button' });
+    await expect(getStarted).toBeVisible();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('link', { name: 'Skip to Main' })).toBeFocused();
+    await page.keyboard.press('Enter');
+    await expect(getStarted).toBeFocused();
+    await expect(page).toHaveURL(/\/$/);
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('heading', { name: 'Welcome to Velmor' })).toBeFocused();
+  });
+});

@@ -1,4 +1,4 @@
-import type { Role, View, ViewProps } from 'react-native';
+import type { Role, Text, View, ViewProps } from 'react-native';
 
 export interface FocusWatcher {
   /** A key was pressed on something inside, by its name, such as "Escape". */
@@ -25,5 +25,8 @@ export const pressedBySpace: object = {};
 
 /** After the content around the focus has changed. A screen reader of the phone finds its way. */
 export function focusOn(_view: View | null): void {}
+
+/** The reader of the phone announces a new page by itself. */
+export function focusOnNewPage(_title: Text | null): void {}
 
 export function focusBehind(_view: View | null): void {}

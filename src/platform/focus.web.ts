@@ -1,4 +1,4 @@
-import type { Role, View, ViewProps } from 'react-native';
+import type { Role, Text, View, ViewProps } from 'react-native';
 import type { FocusWatcher } from './focus';
 
 /** Props of a view that follow the keyboard through what is in it. */
@@ -52,6 +52,18 @@ export const pressedBySpace: object = {
 /** After the control that had the focus is gone, the keyboard would start again at the page's top. */
 export function focusOn(view: View | null): void {
   (view as unknown as HTMLElement | null)?.focus();
+}
+
+/**
+ * Moves the focus to the title of a page that has just replaced another, unless a field of the page
+ * took it. A screen reader would otherwise say nothing, and the keyboard start anywhere.
+ */
+export function focusOnNewPage(title: Text | null): void {
+  const place = title as unknown as HTMLElement | null;
+  if (!place || place.closest('[role="main"], main')?.contains(document.activeElement)) return;
+  place.tabIndex = -1;
+  place.style.outline = 'none';
+  place.focus({ preventScroll: true });
 }
 
 /** Moves the focus to the first control that comes after a view. */

@@ -5,9 +5,13 @@
 export function followLinksByKeyboard(): void {
   window.addEventListener(
     'keydown',
-    ({ key, target }) => {
+    (event) => {
+      const { key, target } = event;
       const isLink = target instanceof HTMLElement && target.matches('[role="link"]:not([href])');
-      if (key === 'Enter' && isLink) target.click();
+      if (key !== 'Enter' || !isLink) return;
+      // Otherwise it would also press whatever has the focus after the link.
+      event.preventDefault();
+      target.click();
     },
     // Pressable views keep their keys from going further up.
     { capture: true },

@@ -23,7 +23,7 @@ export function SkipLink({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   hidden: { width: 0, marginLeft: 15, opacity: 0, overflow: 'hidden' },
-  shown: { width: 100 },
+  shown: { marginLeft: 15, padding: 4 },
   text: {
     color: color.lightForeground1,
     fontSize: v2FontSizes.xSmall,
