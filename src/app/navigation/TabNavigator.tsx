@@ -50,6 +50,8 @@ function TabIcon({ name, focused, color: tint, size }: TabIconProps & { name: Ta
 }
 
 const tabOptions = (name: TabName) => ({
+  // The tab holds its icon twice, and would be read out twice.
+  tabBarAccessibilityLabel: name,
   tabBarIcon: (props: TabIconProps) => <TabIcon name={name} {...props} />,
 });
 
