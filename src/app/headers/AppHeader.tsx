@@ -6,6 +6,7 @@ import { useTridDeprecationBannerFF } from '../../auth/session/useTridDeprecatio
 import { PageNames } from '../../config/pageNames';
 import { searchOperations } from '../../store/connectors/withSearch';
 import { useAppSelector, useOperations } from '../../store/hooks';
+import { mainColumn } from '../../ui/theme/commonStyles';
 import { statusBarSpace } from '../../ui/theme/statusBarSpace';
 import { color } from '../../ui/theme/tokens';
 import { AnnouncementBar } from '../menus/AnnouncementBar';
@@ -76,6 +77,7 @@ const styles = StyleSheet.create({
   },
   underBanner: { marginBottom: 10 },
   row: {
+    ...mainColumn,
     flexDirection: 'row',
     alignItems: 'center',
     height: 48,

@@ -37,7 +37,7 @@ export function HeaderSearchField({ ref, showOnly, onSubmit, onClear }: HeaderSe
   };
 
   return (
-    <View style={searchPill.frame}>
+    <View style={[searchPill.frame, isFocused && searchPill.focused]}>
       <OrvTouchableOpacity
         onPress={() => ref.current?.focus()}
         focusable={false}

@@ -15,5 +15,7 @@ export const searchPill = StyleSheet.create({
     backgroundColor: color.lightBackground2,
     overflow: 'hidden',
   },
+  /** In the colour of every field that has the focus. */
+  focused: { borderColor: color.primary500 },
   icon: { width: 44, height: '100%', alignItems: 'center', justifyContent: 'center' },
 });

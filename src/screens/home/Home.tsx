@@ -1,5 +1,5 @@
 import { useCallback, useContext, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { track, useIdentifyAmplitudeUser } from '../../analytics/productAnalytics';
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { LotActionModalData } from '../../config/lotActionModals';
@@ -12,7 +12,7 @@ import type { CommonState } from '../../store/slices/common';
 import type { HomeState } from '../../store/slices/home';
 import type { Lot } from '../../types/lot';
 import { ActionModal } from '../../ui/orv/modals/ActionModal';
-import { fixedWidth } from '../../ui/theme/tokens';
+import { mainColumn } from '../../ui/theme/commonStyles';
 import { AuctionSection } from './auctions/AuctionSection';
 import SellWithUsBanner from './banners/SellWithUsBanner';
 import { SignInBanner } from './banners/SignInBanner';
@@ -60,7 +60,7 @@ function Home(props: HomeProps) {
       isRefreshing={isLoading}
       onRefresh={loadData}
     >
-      <View style={styles.content}>
+      <View style={mainColumn}>
         {!isLoading && <SignInBanner isLoggedIn={isLoggedIn} />}
         {isLoggedIn && (
           <WatchListRow
@@ -93,7 +93,3 @@ function Home(props: HomeProps) {
 }
 
 export default withCommon(withHome(Home));
-
-const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: fixedWidth.mainMaxWidth, alignSelf: 'center' },
-});

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RootScreens } from '../../config/routes';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
 import { appI18n, translationKeys } from '../../i18n/i18n';
 import { OrvDivider } from '../../ui/orv/OrvDivider';
 import { OrvText } from '../../ui/orv/OrvText';
+import { mainColumn } from '../../ui/theme/commonStyles';
 import { CommonTextStyles } from '../../ui/theme/textStyles';
 import type { PageOpener } from '../../utils/search/submitSearch';
 import { MoreCategoryList } from './categories/MoreCategoryList';
@@ -19,11 +20,13 @@ export function SearchScreen() {
   const { popularCategories, moreCategories } = translationKeys.search;
   return (
     <ScreenWrapper pageTitle="search" isLoading={false} isScrollViewEnabled>
-      <Heading text={appI18n.string(popularCategories)} />
-      <PopularCategoryList pushToBuyScreen={pushToBuyScreen} />
-      <OrvDivider dividerStyles={styles.divider} />
-      <Heading text={appI18n.string(moreCategories)} />
-      <MoreCategoryList pushToBuyScreen={pushToBuyScreen} />
+      <View style={mainColumn}>
+        <Heading text={appI18n.string(popularCategories)} />
+        <PopularCategoryList pushToBuyScreen={pushToBuyScreen} />
+        <OrvDivider dividerStyles={styles.divider} />
+        <Heading text={appI18n.string(moreCategories)} />
+        <MoreCategoryList pushToBuyScreen={pushToBuyScreen} />
+      </View>
     </ScreenWrapper>
   );
 }

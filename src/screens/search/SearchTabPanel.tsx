@@ -6,6 +6,7 @@ import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { appI18n, translationKeys } from '../../i18n/i18n';
 import type { Lot } from '../../types/lot';
 import { OrvText } from '../../ui/orv/OrvText';
+import { mainColumn } from '../../ui/theme/commonStyles';
 import { CommonTextStyles } from '../../ui/theme/textStyles';
 import { color, grays } from '../../ui/theme/tokens';
 import { MARKETPLACE_AUCTION_ID } from '../../utils/search/lotLists';
@@ -88,6 +89,7 @@ export function SearchTabPanel(props: SearchTabPanelProps) {
       <ScrollView
         ref={body}
         style={styles.body}
+        contentContainerStyle={mainColumn}
         // As "on-drag", which in a browser also takes the focus when rows change under the typing.
         onScrollBeginDrag={Keyboard.dismiss}
         keyboardShouldPersistTaps="handled"

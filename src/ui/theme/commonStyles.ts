@@ -1,7 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { navBarBreakpoint } from '../../config/breakpoints';
 import { CommonTextStyles } from './textStyles';
-import { color } from './tokens';
+import { color, fixedWidth } from './tokens';
+
+/** Keeps what a page shows together in the middle of a wide window. */
+export const mainColumn = {
+  width: '100%',
+  maxWidth: fixedWidth.mainMaxWidth,
+  alignSelf: 'center',
+} as const;
 
 /** The frame that screens merge with their own styles. Empty entries are names they refer to. */
 export const CommonScreenStyles = {

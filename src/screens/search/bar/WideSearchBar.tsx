@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 import { focusNeighbour, watchFocus } from '../../../platform/focus';
 import { OutsidePress } from '../../../ui/orv/info/OutsidePress';
@@ -25,6 +25,7 @@ export function WideSearchBar(props: WideSearchBarProps) {
   const { text, isOpen, panel, onLeave } = props;
   const card = useRef<View>(null);
   const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
   const screenHeight = useWindowDimensions().height;
 
   // The card keeps its height from answer to answer.
@@ -41,7 +42,7 @@ export function WideSearchBar(props: WideSearchBarProps) {
       {isOpen && <OutsidePress onPress={onLeave} />}
       <View
         ref={card}
-        style={isOpen ? [styles.card, { height }] : styles.pill}
+        style={[isOpen ? [styles.card, { height }] : styles.pill, isFocused && styles.focused]}
         {...watchFocus({ onKey: handleKey, onLeave })}
       >
         <View style={[styles.field, isOpen && styles.ruled]}>
@@ -49,7 +50,11 @@ export function WideSearchBar(props: WideSearchBarProps) {
             ref={field}
             value={text ?? ''}
             onChangeText={props.onType}
-            onFocus={props.onFocus}
+            onFocus={() => {
+              setIsFocused(true);
+              props.onFocus();
+            }}
+            onBlur={() => setIsFocused(false)}
             onSubmitEditing={() => {
               props.onSubmit();
               onLeave();
@@ -102,6 +107,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     boxShadow: '0 8px 28px rgba(0, 0, 0, 0.16)',
   },
+  focused: { borderColor: color.primary500 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
