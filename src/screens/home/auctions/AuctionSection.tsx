@@ -60,8 +60,10 @@ const styles = StyleSheet.create({
   section: { paddingVertical: 14 },
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     alignItems: 'center',
+    columnGap: 12,
     paddingHorizontal: 16,
     paddingBottom: 12,
   },

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Auction } from '../../../types/auction';
 import { navBarBreakpointCheck } from '../../../utils/width';
 import { AuctionTile } from './AuctionTile';
-import { wideTileSize } from './tileSizes';
+import { tileGrid } from './tileSizes';
 
 /** Auction tiles in a row that scrolls sideways; wide windows have room for all of them. */
 export function AuctionTileList({ auctions }: { auctions: readonly Auction[] }) {
@@ -17,10 +17,20 @@ export function AuctionTileList({ auctions }: { auctions: readonly Auction[] }) 
       startTimestamp={auction.startTimestamp}
       endTimestamp={auction.endTimestamp}
       imageSource={auction.primaryImage}
-      containerStyles={isWide && styles.wideTile}
+      containerStyles={isWide && tileGrid.tile}
     />
   ));
-  if (isWide) return <View style={styles.grid}>{tiles}</View>;
+  if (isWide) {
+    return (
+      <View style={tileGrid.grid}>
+        {tiles.map((tile) => (
+          <View key={tile.key} style={tileGrid.cell}>
+            {tile}
+          </View>
+        ))}
+      </View>
+    );
+  }
   return (
     <ScrollView
       horizontal
@@ -32,8 +42,4 @@ export function AuctionTileList({ auctions }: { auctions: readonly Auction[] }) 
   );
 }
 
-const styles = StyleSheet.create({
-  row: { paddingHorizontal: 16, gap: 12 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 20, paddingHorizontal: 16 },
-  wideTile: wideTileSize,
-});
+const styles = StyleSheet.create({ row: { paddingHorizontal: 16, gap: 12 } });

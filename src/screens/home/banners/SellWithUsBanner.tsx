@@ -55,9 +55,15 @@ export default SellWithUsBanner;
 const styles = StyleSheet.create({
   band: { backgroundColor: color.tarrowBlack, alignItems: 'center', marginTop: 16 },
   content: { alignItems: 'center', width: '100%', maxWidth: fixedWidth.mainMaxWidth },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 40, paddingVertical: 8 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 32,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
   column: { paddingTop: 32, paddingBottom: 24, paddingHorizontal: 16, gap: 12 },
-  title: { color: color.darkForeground1 },
+  title: { color: color.darkForeground1, flexShrink: 1 },
   narrowTitle: { fontSize: 25, textAlign: 'center' },
   button: { maxWidth: 180, borderRadius: 12, paddingVertical: 10 },
   picture: { width: 344, maxWidth: '100%', aspectRatio: 348 / 185 },
