@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { env } from '../config/env';
 import { appI18n, translationKeys } from '../i18n/i18n';
 import { getBuildNumber, getVersion } from '../platform/device';
@@ -33,16 +33,18 @@ export function OnboardingModal({ isVisible, closeModal }: OnboardingModalProps)
       <View style={styles.page}>
         <OrvImage src={banner} isBackdrop style={styles.banner} />
         <LinearGradient colors={fade.colors} locations={fade.locations} style={styles.banner} />
-        <View style={styles.logo}>
-          <BrandLogoSVG SVGFill={color.lightBackground1} />
-        </View>
-        <OrvText testID="onboarding-description" style={styles.tagline}>
-          {appI18n.string(translationKeys.Account.messages.messagesKeys.onboardingDescription)}
-        </OrvText>
+        <ScrollView style={styles.welcome} contentContainerStyle={styles.welcomeContent}>
+          <View style={styles.logo}>
+            <BrandLogoSVG SVGFill={color.lightBackground1} />
+          </View>
+          <OrvText testID="onboarding-description" style={styles.tagline}>
+            {appI18n.string(translationKeys.Account.messages.messagesKeys.onboardingDescription)}
+          </OrvText>
+        </ScrollView>
         <View style={styles.footer}>
           <OrvAppLoginButton
             title={appI18n.string(buttonKeys.signInSignUp)}
-            buttonStyles={[styles.button, styles.signIn]}
+            buttonStyles={styles.button}
             onSuccess={closeModal}
             onFailure={closeModal}
           />
@@ -62,25 +64,25 @@ export function OnboardingModal({ isVisible, closeModal }: OnboardingModalProps)
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
+  page: { flex: 1, backgroundColor: color.darkBackground1 },
+  banner: { position: 'absolute', top: 0, width: '100%', height: 400 },
+  welcome: { flex: 1 },
+  // Large text scrolls, rather than end behind the buttons.
+  welcomeContent: {
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: color.darkBackground1,
+    paddingTop: 40,
+    paddingBottom: 16,
   },
-  banner: { position: 'absolute', top: 0, width: '100%', height: 400 },
   logo: { width: '100%', height: 140 },
   tagline: {
     ...CommonTextStyles.display5Text,
     maxWidth: 320,
-    marginBottom: 120,
     color: color.lightBackground1,
     textAlign: 'center',
   },
   footer: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
     alignItems: 'center',
     paddingTop: 16,
     paddingHorizontal: 16,
@@ -88,8 +90,13 @@ const styles = StyleSheet.create({
     borderTopColor: color.darkStroke2,
     backgroundColor: color.darkBackground1,
   },
-  button: { maxWidth: 480, marginVertical: 0, borderRadius: 8, borderWidth: 1 },
-  signIn: { borderColor: color.lightBackground1 },
+  button: {
+    maxWidth: 480,
+    marginVertical: 0,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: color.lightBackground1,
+  },
   guest: { marginTop: 12 },
   version: {
     ...CommonTextStyles.caption3Text,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OrvImage } from '../../../ui/orv/OrvImage';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
@@ -10,18 +10,23 @@ export interface CategoryListProps {
   pushToBuyScreen: (params: Record<string, string>) => void;
 }
 
-/** Picture cards, two to a row. */
+/** Two cards side by side need as much room as this, or their words break. It grows with the text. */
+const ROOM_FOR_TWO = 280;
+
+/** Picture cards, two to a row unless the user's text is too large for that. */
 export function PopularCategoryList({ pushToBuyScreen }: CategoryListProps) {
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width < ROOM_FOR_TWO * (fontScale || 1);
   return (
     <View style={styles.list}>
       {popularCategoryRows.map((row) => (
-        <View key={row[0].title} style={styles.row}>
+        <View key={row[0].title} style={isNarrow ? styles.column : styles.row}>
           {row.map((category) => (
             <OrvTouchableOpacity
               key={category.title}
               accessibilityLabel={category.title}
               onPress={() => pushToBuyScreen(getCategoryParams(category))}
-              style={styles.card}
+              style={[styles.card, !isNarrow && styles.half]}
             >
               <OrvText style={styles.title}>{category.title}</OrvText>
               <OrvImage src={category.imageLink} style={styles.picture} isBackdrop />
@@ -36,8 +41,9 @@ export function PopularCategoryList({ pushToBuyScreen }: CategoryListProps) {
 const styles = StyleSheet.create({
   list: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
   row: { flexDirection: 'row', gap: 12 },
+  column: { gap: 12 },
+  half: { flex: 1 },
   card: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
