@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { type AccessibilityProps, type AccessibilityRole, TouchableOpacity } from 'react-native';
 import { pressedBySpace } from '../../platform/focus';
+import { useOwnPress } from './useOwnPress';
 
 export interface OrvTouchableOpacityProps extends ComponentProps<typeof TouchableOpacity> {
   /** Further accessibility properties, such as `aria-checked`. */
@@ -21,6 +22,7 @@ export function OrvTouchableOpacity({
   setHover,
   onMouseEnter,
   onMouseLeave,
+  onPress,
   ...rest
 }: OrvTouchableOpacityProps) {
   // The phone's pressable knows roles by this name only.
@@ -32,6 +34,7 @@ export function OrvTouchableOpacity({
       {...ariaProps(accessibilityState)}
       {...rest}
       {...ariaState}
+      onPress={useOwnPress(onPress)}
       accessibilityRole={knownRole}
     />
   );

@@ -59,6 +59,8 @@ export function MobileMenu(props: MobileMenuProps) {
       <View style={styles.panel}>
         <View style={styles.top}>
           <OrvTouchableOpacity
+            // The way back isn't the cross that takes its place: two quick taps close nothing.
+            key={openTitle}
             ref={topButton}
             onPress={goBack}
             accessibilityLabel={openTitle ? 'Back to Menu' : 'Close Menu'}

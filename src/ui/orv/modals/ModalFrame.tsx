@@ -70,12 +70,15 @@ export function ModalFrame(props: ModalFrameProps) {
         </View>
       </KeyboardAvoidingView>
       {props.hasOwnToasts ? null : <Toast bottom={isCard ? 24 : undefined} />}
+      {/* The second of two quick taps on its button isn't meant for the page behind it. */}
+      {isVisible ? null : <View style={styles.leaving} />}
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  leaving: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.55)' },
   // Toasts show below the card.
   centred: { alignItems: 'center', justifyContent: 'center', padding: 32, paddingBottom: 104 },

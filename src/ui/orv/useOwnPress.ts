@@ -1,0 +1,34 @@
+import { useCallback, useId } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+
+type Press = (event: GestureResponderEvent) => void;
+
+const QUICK_MS = 350;
+const NEAR = 16;
+
+let lastTap = { control: '', time: 0, x: 0, y: 0 };
+
+/**
+ * The first of two quick taps may change what is under the finger: a menu shows its next level, a
+ * modal the page behind it. The second one isn't meant for what has come up there.
+ */
+export function useOwnPress(onPress?: Press): Press | undefined {
+  const control = useId();
+  const press = useCallback<Press>(
+    (event) => {
+      const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+      // A key presses nowhere.
+      if (x || y) {
+        const time = event.timeStamp;
+        const isSecond =
+          time - lastTap.time < QUICK_MS && Math.hypot(x - lastTap.x, y - lastTap.y) < NEAR;
+        const isStray = isSecond && control !== lastTap.control;
+        lastTap = { control: isStray ? lastTap.control : control, time, x, y };
+        if (isStray) return;
+      }
+      onPress?.(event);
+    },
+    [control, onPress],
+  );
+  return onPress && press;
+}
