@@ -97,12 +97,13 @@ test('a field of a form shows its error once it has been touched, and Enter subm
   expect(submitForm).toHaveBeenCalledTimes(1);
 });
 
-function PhoneForm({ start }: { start: string }) {
+function PhoneForm({ start, onBlur }: { start: string; onBlur?: () => void }) {
   const [value, setValue] = useState(start);
   return (
     <PhoneNumber
       value={value}
       onChangeText={setValue}
+      onBlur={onBlur}
       testID="phone"
       errorMessage={value || 'none'}
     />
@@ -128,6 +129,13 @@ describe('a phone number', () => {
     fireEvent.changeText(input, typed);
     expect(screen.getByText(reported)).toBeOnTheScreen();
     expect(input.props.value).toBe(shown);
+  });
+
+  test('its form hears when it is left, to check it', async () => {
+    const leave = jest.fn();
+    render(<PhoneForm start="" onBlur={leave} />);
+    fireEvent(await screen.findByTestId('phone'), 'blur');
+    expect(leave).toHaveBeenCalledTimes(1);
   });
 
   test('digits taken out of the middle leave the rest where it is', async () => {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
@@ -10,7 +11,7 @@ import type { AuthForm, AuthFormValues } from './useAuthForm';
 interface EmailedCodeProps<Values extends AuthFormValues & { code: string }> {
   email: string;
   form: AuthForm<Values>;
-  onResend: () => void;
+  onResend: () => Promise<void>;
 }
 
 const { enterCodePageKeys, labels } = translationKeys.auth.authKeys;
@@ -21,6 +22,14 @@ export function EmailedCode<Values extends AuthFormValues & { code: string }>({
   form,
   onResend,
 }: EmailedCodeProps<Values>) {
+  // Only the newest code is good: a second press would make the first e-mail's one useless.
+  const isSending = useRef(false);
+  const resend = async () => {
+    if (isSending.current) return;
+    isSending.current = true;
+    await onResend();
+    isSending.current = false;
+  };
   return (
     <>
       <OrvText style={[CommonTextStyles.body4Text, authPageStyles.spacerSm]}>
@@ -36,7 +45,7 @@ export function EmailedCode<Values extends AuthFormValues & { code: string }>({
       </View>
       <TextButton
         title={authI18n.string(translationKeys.buttons.buttonKeys.resendCode)}
-        onPress={onResend}
+        onPress={resend}
       />
     </>
   );

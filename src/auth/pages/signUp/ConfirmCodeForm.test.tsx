@@ -8,7 +8,11 @@ import { ConfirmCodeForm } from './ConfirmCodeForm';
 
 jest.mock('../../session/services', () => ({
   signInService: { signIn: jest.fn() },
-  signUpService: { confirmSignUp: jest.fn(), checkUserStatusByEmail: jest.fn() },
+  signUpService: {
+    confirmSignUp: jest.fn(),
+    checkUserStatusByEmail: jest.fn(),
+    resendConfirmationCode: jest.fn(),
+  },
 }));
 jest.mock('../../captcha/useExecuteRecaptcha', () => ({
   useExecuteRecaptcha: () => async () => undefined,
@@ -22,12 +26,7 @@ afterEach(() => act(hideToast));
 
 const press = () => act(async () => fireEvent.press(screen.getByTestId('confirm-code-button')));
 
-test.each([
-  ['the sign-in with the new password', 'Velmor-123', signIn],
-  ['the question for the next page', '', checkUserStatus],
-])('a code is used once, even if %s fails after it', async (_case, password, next) => {
-  confirmSignUp.mockReset();
-  next.mockRejectedValueOnce(new Error('No network'));
+const show = (password: string) =>
   render(
     <Provider store={createStore()}>
       <ConfirmCodeForm
@@ -39,10 +38,31 @@ test.each([
       <Toast />
     </Provider>,
   );
+
+test.each([
+  ['the sign-in with the new password', 'Velmor-123', signIn],
+  ['the question for the next page', '', checkUserStatus],
+])('a code is used once, even if %s fails after it', async (_case, password, next) => {
+  confirmSignUp.mockReset();
+  next.mockRejectedValueOnce(new Error('No network'));
+  show(password);
   fireEvent.changeText(screen.getByTestId('code'), ' 123456 ');
   await press();
   expect(screen.getByText('There was an error, please try again')).toBeTruthy();
   await press();
   expect(confirmSignUp.mock.calls).toEqual([[{ email: 'ann@example.com', code: '123456' }]]);
   expect(next).toHaveBeenCalledTimes(2);
+});
+
+test('two quick presses ask for one new code', async () => {
+  const resend = signUpService.resendConfirmationCode as jest.Mock;
+  show('Velmor-123');
+  const link = screen.getByText('Resend Code');
+  await act(async () => {
+    fireEvent.press(link);
+    fireEvent.press(link);
+  });
+  expect(resend).toHaveBeenCalledTimes(1);
+  await act(async () => fireEvent.press(link));
+  expect(resend).toHaveBeenCalledTimes(2);
 });

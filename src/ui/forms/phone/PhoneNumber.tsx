@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 import { FieldFrame } from '../FieldFrame';
 import { FieldInput } from '../FieldInput';
 
@@ -7,6 +7,8 @@ export interface PhoneNumberProps {
   /** In international form, "+" and digits, or empty. */
   value?: string;
   onChangeText?: (value: string) => void;
+  /** The number was left, not the choice of its country. */
+  onBlur?: TextInputProps['onBlur'];
   label?: string;
   countryLabel?: string;
   placeholder?: string;

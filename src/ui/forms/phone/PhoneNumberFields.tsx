@@ -45,6 +45,7 @@ export default function PhoneNumberFields(props: PhoneNumberProps) {
             country={country}
             value={value}
             onChange={onChangeText}
+            onBlur={props.onBlur}
             placeholder={props.placeholder}
             isDisabled={disable}
             testID={props.testID}

@@ -1,6 +1,6 @@
 import { AsYouType, type CountryCode, getCountryCallingCode } from 'libphonenumber-js/min';
 import { useState } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
 import { generateTestID } from '../../theme/testIds';
 import { FieldInput } from '../FieldInput';
 
@@ -9,6 +9,7 @@ interface PhoneNumberInputProps {
   /** In international form, or empty. */
   value: string;
   onChange: (value: string) => void;
+  onBlur?: TextInputProps['onBlur'];
   placeholder?: string;
   isDisabled?: boolean;
   testID?: string;
@@ -36,7 +37,10 @@ export function PhoneNumberInput(props: PhoneNumberInputProps) {
       {...(testID ? generateTestID(testID) : undefined)}
       value={shown}
       onChangeText={change}
-      onBlur={() => setTyped('')}
+      onBlur={(event) => {
+        setTyped('');
+        props.onBlur?.(event);
+      }}
       placeholder={props.placeholder}
       keyboardType="phone-pad"
       autoComplete="tel"
