@@ -99,12 +99,14 @@ test('a refresh that fails takes nothing away', async ({ page, house }) => {
   await expect(cardIn(page, 'highest-bids-1')).toBeVisible();
 });
 
-test('a guest who stars a lot is asked to sign in', async ({ page }) => {
+test('a guest who stars a lot is asked to sign in, also after two quick taps', async ({ page }) => {
   await page.goto('/');
   await cardIn(page, 'featured-1')
     .getByTestId(/watch-list-icon$/)
-    .click();
+    .dblclick();
   await expect(page.getByText('Must be signed in to watch a lot')).toBeVisible();
+  await page.getByRole('dialog').getByTestId('signin-signup-button').click();
+  await expect(page).toHaveURL(/\/signIn$/);
 });
 
 test('an auction opens the lots that it has', async ({ page }) => {

@@ -70,3 +70,18 @@ test('the app starts without an answer from anybody', async ({ page, house }) =>
   await expect(page.getByRole('tab', tab('Home'))).toBeVisible();
   await expect(page.getByRole('status', { name: 'Loading' })).toHaveCount(0);
 });
+
+test.describe('for the first time', () => {
+  test.use({ isFirstRun: true });
+
+  test('a guest gets to Home, also by two quick taps, and is not asked again', async ({ page }) => {
+    await page.goto('/');
+    const guest = page.getByRole('button', { name: 'Continue as Guest' });
+    await guest.dblclick();
+    await expect(guest).toHaveCount(0);
+    await expect(page.getByRole('tab', tab('Home'))).toHaveAttribute('aria-selected', 'true');
+    await page.reload();
+    await expect(page.getByRole('link', { name: 'The Weekly Auction' })).toBeVisible();
+    await expect(guest).toHaveCount(0);
+  });
+});

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFailureMessage } from '../../../api/http/failures';
+import { useAppSelector } from '../../../store/hooks';
 import { sharedFormStyles } from '../../../ui/forms/sharedFormStyles';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
+import { selectUser } from '../../session/selectors';
 import { AuthField } from '../forms/AuthField';
 import { passwordField } from '../forms/passwordField';
 import { SubmitButton } from '../forms/SubmitButton';
@@ -11,6 +13,7 @@ import { changePasswordSchema } from '../forms/schemas';
 import { useAuthForm } from '../forms/useAuthForm';
 import { authPageStyles } from '../frame/authPageStyles';
 import { keepFocusOnPress } from '../frame/keepFocusOnPress';
+import { AccountOfPassword } from './AccountOfPassword';
 import { changePasswordService } from './changePasswordService';
 import { PasswordRules } from './PasswordRules';
 
@@ -38,6 +41,7 @@ const formFields = () =>
 export function ChangePasswordForm(props: ChangePasswordFormProps) {
   const { onChangePassword, visible = true } = props;
   const [error, setError] = useState('');
+  const email = useAppSelector(selectUser)?.email;
 
   const form = useAuthForm({
     initialValues,
@@ -65,6 +69,7 @@ export function ChangePasswordForm(props: ChangePasswordFormProps) {
 
   return (
     <View style={[authPageStyles.formContainer, styles.inModal]} role="form" {...keepFocusOnPress}>
+      {email ? <AccountOfPassword email={email} /> : null}
       {formFields().map((field) => (
         <AuthField
           key={field.name}

@@ -1,11 +1,13 @@
 import { Pressable, useWindowDimensions } from 'react-native';
+import { useOwnPress } from '../useOwnPress';
 
 /** Lies over the whole window, beneath something that opened: a press elsewhere closes that. */
 export function OutsidePress({ onPress }: { onPress: () => void }) {
   const { width, height } = useWindowDimensions();
+  const press = useOwnPress(onPress);
   return (
     <Pressable
-      onPress={onPress}
+      onPress={press}
       tabIndex={-1}
       aria-hidden
       // Wherever in the window its parent is, this reaches all edges.
