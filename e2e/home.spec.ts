@@ -57,6 +57,22 @@ test('search and menu find the way, and Home is up to date afterwards', async ({
   await expect(page).toHaveURL(/\/buy\?auction_type=Weekly$/);
 });
 
+test('a search that failed without a network is done when the field is tapped again', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/search');
+  const field = page.getByRole('textbox', { name: 'Search all lots and listings' });
+  await field.tap();
+  await context.setOffline(true);
+  await field.pressSequentially('topflight');
+  await expect(page.getByText('No Results Found')).toBeVisible();
+  await field.blur();
+  await context.setOffline(false);
+  await field.tap();
+  await expect(page.getByRole('link', { name: /Topflight/ }).first()).toBeVisible();
+});
+
 test('a starred lot joins the watch row, unless the house refuses', async ({ page, house }) => {
   await signIn(page, 'new@velmor.test');
   const card = cardIn(page, 'most-views-1');

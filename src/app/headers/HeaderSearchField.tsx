@@ -33,7 +33,10 @@ export function HeaderSearchField({ ref, showOnly, onSubmit, onClear }: HeaderSe
   const focus = () => {
     setIsSearchInputFocused(true);
     const { searchData, marketplaceSearchData } = store.getState().search;
-    if (query && !searchData && !marketplaceSearchData) search(query);
+    const isUnanswered = !searchData && !marketplaceSearchData;
+    // The network may be back.
+    const hasFailed = searchData?.showError || marketplaceSearchData?.showError;
+    if (query && (isUnanswered || hasFailed)) search(query);
   };
 
   return (
