@@ -6,6 +6,11 @@ type Press = (event: GestureResponderEvent) => void;
 const QUICK_MS = 350;
 const NEAR = 16;
 
+/** A browser reports a key that presses a button as a click, too, but as one without a count. */
+function isByKey(event: GestureResponderEvent): boolean {
+  return (event.nativeEvent as { detail?: number }).detail === 0;
+}
+
 let lastTap = { control: '', time: 0, x: 0, y: 0 };
 
 /**
@@ -17,8 +22,7 @@ export function useOwnPress(onPress?: Press): Press | undefined {
   const press = useCallback<Press>(
     (event) => {
       const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
-      // A key presses nowhere.
-      if (x || y) {
+      if ((x || y) && !isByKey(event)) {
         const time = event.timeStamp;
         const isSecond =
           time - lastTap.time < QUICK_MS && Math.hypot(x - lastTap.x, y - lastTap.y) < NEAR;
