@@ -1,3 +1,4 @@
+import { AUTH_ROUTE_LINKS, AUTH_ROUTES } from '../../auth/pages/routes';
 import { AppDeepLinkBlackList, AppTabScreenNames } from '../../config/pageLinks';
 import { PageNames } from '../../config/pageNames';
 import { OrvLoginTypeParams } from '../../config/routes';
@@ -46,12 +47,19 @@ const openers: Record<string, Opener> = {
   confirmation: ([, orderId], query) => tab(Account, PageNames.confirmation, { orderId, ...query }),
   signInPexaRedirect: (_segments, query) => ({
     kind: 'root',
-    screen: 'signInPexaRedirect',
+    screen: AUTH_ROUTES.PEXA_SIGNIN_REDIRECT,
     params: query,
   }),
   'login-redirect': ([, loginType]) =>
     loginType === OrvLoginTypeParams.signInPexa ? { kind: 'pexaSignIn' } : { kind: 'nothing' },
 };
+
+/** The sign-in screen over the tabs that a link names, if it names one. */
+export function findSignInScreen(url: string): { name: string; params: QueryParams } | undefined {
+  const { segments, query } = parseLink(url);
+  const [name = ''] = segments;
+  return Object.hasOwn(AUTH_ROUTE_LINKS, name) ? { name, params: query } : undefined;
+}
 
 /** Where a link leads inside the app. */
 export function findDestination(url: string): Destination {

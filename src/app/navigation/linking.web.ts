@@ -6,7 +6,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { browserPages, REGISTRY_ROUTE } from './browserPages';
-import { findDestination } from './destinations';
+import { findDestination, findSignInScreen } from './destinations';
 import { APP_SCHEME, parseLink, withoutTokens } from './links';
 import { browserPaths, makePath } from './paths';
 import { firstScreens, type TabName } from './tabs';
@@ -37,9 +37,9 @@ function inTab(tab: TabName, name: string, path: string, params?: object): State
 
 /** The screen over the tabs that a path names, if it names one. */
 export function findRootScreen(path: string): { name: string; params: object } | undefined {
+  const signInScreen = findSignInScreen(path);
+  if (signInScreen) return signInScreen;
   const { segments, query } = parseLink(path);
-  const [first = ''] = segments;
-  if (first === 'signIn' || first === 'signInPexaRedirect') return { name: first, params: query };
   const page = browserPages.find((one) => one.path === `/${segments.join('/')}`);
   return page && { name: REGISTRY_ROUTE, params: { ...query, page: page.name } };
 }

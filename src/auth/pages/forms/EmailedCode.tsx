@@ -27,8 +27,11 @@ export function EmailedCode<Values extends AuthFormValues & { code: string }>({
   const resend = async () => {
     if (isSending.current) return;
     isSending.current = true;
-    await onResend();
-    isSending.current = false;
+    try {
+      await onResend();
+    } finally {
+      isSending.current = false;
+    }
   };
   return (
     <>
