@@ -2,19 +2,19 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { track } from '../../../analytics/productAnalytics';
 import { CheckBox } from '../../../ui/forms/CheckBox';
+import { Field } from '../../../ui/forms/Field';
 import type { FormFieldDescriptor } from '../../../ui/forms/FormFieldDescriptor';
+import { useForm } from '../../../ui/forms/useForm';
+import { useToaster } from '../../../ui/forms/useToaster';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { trimFormValues } from '../../../utils/validation';
 import type { RecaptchaResult } from '../../captcha/recaptcha';
 import { useExecuteRecaptcha } from '../../captcha/useExecuteRecaptcha';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
-import { AuthField } from '../forms/AuthField';
 import { failureText } from '../forms/failureText';
 import { SubmitButton } from '../forms/SubmitButton';
 import { enterEmailSchema } from '../forms/schemas';
-import { useAuthForm } from '../forms/useAuthForm';
-import { useToaster } from '../forms/useToaster';
 import { AgreementSection } from '../frame/AgreementSection';
 import { authPageStyles } from '../frame/authPageStyles';
 import { FormTitle } from '../frame/FormTitle';
@@ -58,7 +58,7 @@ export function EnterEmailForm(props: EnterEmailFormProps) {
   const { toast, toaster } = useToaster();
   const executeRecaptcha = useExecuteRecaptcha();
 
-  const form = useAuthForm({
+  const form = useForm({
     initialValues: { email: props.email },
     validationSchema: enterEmailSchema,
     onSubmit: async (values, { setFieldError }) => {
@@ -88,7 +88,7 @@ export function EnterEmailForm(props: EnterEmailFormProps) {
       <OrvText style={[CommonTextStyles.body4Text, authPageStyles.spacerSm]}>{formBody}</OrvText>
       <View style={authPageStyles.spacerLg}>
         {getEnterEmailFormFields().map((field) => (
-          <AuthField key={field.name} field={field} form={form} autoComplete="email" />
+          <Field key={field.name} field={field} form={form} autoComplete="email" />
         ))}
       </View>
       {shouldShowAgreementSection && <AgreementSection />}

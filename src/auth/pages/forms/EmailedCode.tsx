@@ -1,23 +1,23 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { Field } from '../../../ui/forms/Field';
+import type { Form, FormValues } from '../../../ui/forms/useForm';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { authPageStyles } from '../frame/authPageStyles';
 import { TextButton } from '../frame/TextButton';
-import { AuthField } from './AuthField';
-import type { AuthForm, AuthFormValues } from './useAuthForm';
 
-interface EmailedCodeProps<Values extends AuthFormValues & { code: string }> {
+interface EmailedCodeProps<Values extends FormValues & { code: string }> {
   email: string;
-  form: AuthForm<Values>;
+  form: Form<Values>;
   onResend: () => Promise<void>;
 }
 
 const { enterCodePageKeys, labels } = translationKeys.auth.authKeys;
 
 /** The field for a code from an e-mail: whom that went to, and a way to get another. */
-export function EmailedCode<Values extends AuthFormValues & { code: string }>({
+export function EmailedCode<Values extends FormValues & { code: string }>({
   email,
   form,
   onResend,
@@ -39,7 +39,7 @@ export function EmailedCode<Values extends AuthFormValues & { code: string }>({
         {authI18n.string(enterCodePageKeys.enterVerificationText, { email })}
       </OrvText>
       <View style={authPageStyles.spacerLg}>
-        <AuthField
+        <Field
           field={{ name: 'code', type: 'TEXT', label: authI18n.string(labels.enterCode) }}
           form={form}
           autoComplete="one-time-code"

@@ -1,6 +1,6 @@
 import { object, ref, string } from 'yup';
+import { isPossiblePhone } from '../../../ui/forms/phone/isPossiblePhone';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
-import { isPossiblePhone } from './isPossiblePhone';
 
 const { errorMessages } = translationKeys.auth.authKeys;
 const { fields: passwordChangeTexts } = translationKeys.auth.changePasswordModal;

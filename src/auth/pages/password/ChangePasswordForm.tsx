@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFailureMessage } from '../../../api/http/failures';
 import { useAppSelector } from '../../../store/hooks';
+import { Field } from '../../../ui/forms/Field';
 import { sharedFormStyles } from '../../../ui/forms/sharedFormStyles';
+import { useForm } from '../../../ui/forms/useForm';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { selectUser } from '../../session/selectors';
-import { AuthField } from '../forms/AuthField';
 import { passwordField } from '../forms/passwordField';
 import { SubmitButton } from '../forms/SubmitButton';
 import { changePasswordSchema } from '../forms/schemas';
-import { useAuthForm } from '../forms/useAuthForm';
 import { authPageStyles } from '../frame/authPageStyles';
 import { keepFocusOnPress } from '../frame/keepFocusOnPress';
 import { AccountOfPassword } from './AccountOfPassword';
@@ -43,7 +43,7 @@ export function ChangePasswordForm(props: ChangePasswordFormProps) {
   const [error, setError] = useState('');
   const email = useAppSelector(selectUser)?.email;
 
-  const form = useAuthForm({
+  const form = useForm({
     initialValues,
     validationSchema: changePasswordSchema,
     validateOnChange: true,
@@ -71,7 +71,7 @@ export function ChangePasswordForm(props: ChangePasswordFormProps) {
     <View style={[authPageStyles.formContainer, styles.inModal]} role="form" {...keepFocusOnPress}>
       {email ? <AccountOfPassword email={email} /> : null}
       {formFields().map((field) => (
-        <AuthField
+        <Field
           key={field.name}
           field={field}
           form={form}

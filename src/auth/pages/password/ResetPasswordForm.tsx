@@ -1,17 +1,17 @@
 import { View } from 'react-native';
 import { track } from '../../../analytics/productAnalytics';
 import { ToasterType } from '../../../config/enums';
+import { Field } from '../../../ui/forms/Field';
+import { useForm } from '../../../ui/forms/useForm';
+import { useToaster } from '../../../ui/forms/useToaster';
 import { trimFormValues } from '../../../utils/validation';
 import { OrvSignUpException } from '../../errors';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
-import { AuthField } from '../forms/AuthField';
 import { EmailedCode } from '../forms/EmailedCode';
 import { failureCode, isCodeRefused } from '../forms/failureCode';
 import { passwordField } from '../forms/passwordField';
 import { SubmitButton } from '../forms/SubmitButton';
 import { resetPasswordSchema } from '../forms/schemas';
-import { useAuthForm } from '../forms/useAuthForm';
-import { useToaster } from '../forms/useToaster';
 import { authPageStyles } from '../frame/authPageStyles';
 import { FormTitle } from '../frame/FormTitle';
 import { type AuthPage, AuthPages } from '../routes';
@@ -41,7 +41,7 @@ export function ResetPasswordForm(props: ResetPasswordFormProps) {
   const { email, setAuthPage, setShouldShowBanner } = props;
   const { toast, toaster } = useToaster();
 
-  const form = useAuthForm({
+  const form = useForm({
     initialValues,
     validationSchema: resetPasswordSchema,
     onSubmit: async (values, { setFieldError }) => {
@@ -81,7 +81,7 @@ export function ResetPasswordForm(props: ResetPasswordFormProps) {
       <View style={authPageStyles.spacerLg}>
         <AccountOfPassword email={email} />
         {formFields().map((field) => (
-          <AuthField key={field.name} field={field} form={form} autoComplete="new-password" />
+          <Field key={field.name} field={field} form={form} autoComplete="new-password" />
         ))}
       </View>
       <PasswordRules instructions={authI18n.string(helperText.passwordRequirements)} />

@@ -1,18 +1,18 @@
 import { View } from 'react-native';
 import { track } from '../../../analytics/productAnalytics';
 import { useAppSelector } from '../../../store/hooks';
+import { Field } from '../../../ui/forms/Field';
 import type { FormFieldDescriptor } from '../../../ui/forms/FormFieldDescriptor';
+import { useForm } from '../../../ui/forms/useForm';
+import { useToaster } from '../../../ui/forms/useToaster';
 import { OrvSignInException } from '../../errors';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { selectIsSessionLoading } from '../../session/selectors';
 import { signInService } from '../../session/services';
 import { useSessionFailure } from '../../session/useSessionFailure';
-import { AuthField } from '../forms/AuthField';
 import { failureCode } from '../forms/failureCode';
 import { SubmitButton } from '../forms/SubmitButton';
 import { signInSchema } from '../forms/schemas';
-import { useAuthForm } from '../forms/useAuthForm';
-import { useToaster } from '../forms/useToaster';
 import { authPageStyles } from '../frame/authPageStyles';
 import { FormTitle } from '../frame/FormTitle';
 import { TextButton } from '../frame/TextButton';
@@ -48,7 +48,7 @@ export function SignInForm({ email, onForgotPassword }: SignInFormProps) {
 
   useSessionFailure(() => toast(authI18n.string(errorMessages.commonAWSError)));
 
-  const form = useAuthForm({
+  const form = useForm({
     initialValues: { email, password: '' },
     validationSchema: signInSchema,
     onSubmit: async (values, { setErrors }) => {
@@ -73,8 +73,8 @@ export function SignInForm({ email, onForgotPassword }: SignInFormProps) {
     <View style={authPageStyles.fill} role="form">
       <FormTitle testID="welcome-back-text">{authI18n.string(signInPageKeys.formTitle)}</FormTitle>
       <View style={authPageStyles.spacerLg}>
-        <AuthField field={emailField} form={form} autoComplete="username" />
-        <AuthField
+        <Field field={emailField} form={form} autoComplete="username" />
+        <Field
           field={passwordField}
           form={form}
           autoComplete="current-password"

@@ -2,6 +2,8 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { ToasterType } from '../../../config/enums';
 import { useAppSelector } from '../../../store/hooks';
+import { useForm } from '../../../ui/forms/useForm';
+import { useToaster } from '../../../ui/forms/useToaster';
 import { trimFormValues } from '../../../utils/validation';
 import { useExecuteRecaptcha } from '../../captcha/useExecuteRecaptcha';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
@@ -12,8 +14,6 @@ import { EmailedCode } from '../forms/EmailedCode';
 import { isCodeRefused } from '../forms/failureCode';
 import { SubmitButton } from '../forms/SubmitButton';
 import { confirmCodeSchema } from '../forms/schemas';
-import { useAuthForm } from '../forms/useAuthForm';
-import { useToaster } from '../forms/useToaster';
 import { authPageStyles } from '../frame/authPageStyles';
 import { FormTitle } from '../frame/FormTitle';
 import type { AuthPage } from '../routes';
@@ -53,7 +53,7 @@ export function ConfirmCodeForm(props: ConfirmCodeFormProps) {
 
   useSessionFailure(() => toast(authI18n.string(errorMessages.commonAWSError)));
 
-  const form = useAuthForm({
+  const form = useForm({
     initialValues,
     validationSchema: confirmCodeSchema,
     onSubmit: async (values, { setFieldError }) => {

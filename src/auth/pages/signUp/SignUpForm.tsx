@@ -1,13 +1,13 @@
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Field } from '../../../ui/forms/Field';
+import { useForm } from '../../../ui/forms/useForm';
+import { useToaster } from '../../../ui/forms/useToaster';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { spacing } from '../../../ui/theme/tokens';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
-import { AuthField } from '../forms/AuthField';
 import { SubmitButton } from '../forms/SubmitButton';
 import { SignUpSchema } from '../forms/schemas';
-import { useAuthForm } from '../forms/useAuthForm';
-import { useToaster } from '../forms/useToaster';
 import { AgreementSection } from '../frame/AgreementSection';
 import { authPageStyles } from '../frame/authPageStyles';
 import { FormTitle } from '../frame/FormTitle';
@@ -38,7 +38,7 @@ export function SignUpForm(props: SignUpFormProps) {
     password: '',
     confirmPassword: '',
   };
-  const form = useAuthForm({
+  const form = useForm({
     initialValues,
     validationSchema: SignUpSchema,
     onSubmit: createAccount,
@@ -67,7 +67,7 @@ export function SignUpForm(props: SignUpFormProps) {
         <View style={authPageStyles.spacerLg} role="form">
           <View style={styles.names}>
             {fields.names.map((field, index) => (
-              <AuthField
+              <Field
                 key={field.name}
                 field={field}
                 form={form}
@@ -77,15 +77,15 @@ export function SignUpForm(props: SignUpFormProps) {
               />
             ))}
           </View>
-          <AuthField
+          <Field
             field={fields.email}
             form={form}
             autoComplete="username"
             onSubmitEditing={undefined}
           />
-          <AuthField field={fields.phoneNumber} form={form} />
-          <AuthField field={password} {...passwordWiring('password')} />
-          <AuthField field={confirmPassword} {...passwordWiring('confirmPassword')} />
+          <Field field={fields.phoneNumber} form={form} />
+          <Field field={password} {...passwordWiring('password')} />
+          <Field field={confirmPassword} {...passwordWiring('confirmPassword')} />
           <View style={styles.end}>
             {isPasswordFocused && (
               <OrvText style={CommonTextStyles.body4Text}>

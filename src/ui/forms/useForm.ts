@@ -2,14 +2,15 @@ import { type FormikConfig, useFormik } from 'formik';
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 
-export type AuthFormValues = { [name: string]: string };
+export type FormValues = { [name: string]: string };
 
 /**
- * A form that is checked when a field is left and when it is sent, not while somebody types. It
- * can't be sent again while it is being sent. If it comes back, the focus goes to the first field
- * with a complaint, which may be far from the button.
+ * A form that is checked when a field is left and when it is sent, not while somebody types; with
+ * `validateOnBlur: false` only when it is sent. It can't be sent again while it is being sent. If
+ * it comes back, the focus goes to the first field with a complaint, which may be far from the
+ * button.
  */
-export function useAuthForm<Values extends AuthFormValues>(config: FormikConfig<Values>) {
+export function useForm<Values extends FormValues>(config: FormikConfig<Values>) {
   const form = useFormik<Values>({ validateOnChange: false, ...config });
   const { isSubmitting, submitCount, values, errors } = form;
   const inputs = useRef<{ [name: string]: TextInput | null }>({});
@@ -32,11 +33,12 @@ export function useAuthForm<Values extends AuthFormValues>(config: FormikConfig<
 
   /** Checking again would take away what the server said, before anybody has read it. */
   const leaveField = (name: string) => {
-    form.setFieldTouched(name, true, !isFocusMoving.current);
+    const isChecked = config.validateOnBlur !== false && !isFocusMoving.current;
+    form.setFieldTouched(name, true, isChecked);
     isFocusMoving.current = false;
   };
 
   return { ...form, submit, inputs, leaveField };
 }
 
-export type AuthForm<Values extends AuthFormValues> = ReturnType<typeof useAuthForm<Values>>;
+export type Form<Values extends FormValues> = ReturnType<typeof useForm<Values>>;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ToasterType } from '../../../config/enums';
-import { Toaster } from '../../../ui/orv/toasts/Toaster';
+import { ToasterType } from '../../config/enums';
+import { Toaster } from '../orv/toasts/Toaster';
 
 const none = { type: ToasterType.error as ToasterType, message: '' };
 

@@ -1,20 +1,16 @@
 import type { TextInput } from 'react-native';
-import type { FormFieldDescriptor } from '../../../ui/forms/FormFieldDescriptor';
-import { formikFieldToMapFormFieldsProps } from '../../../ui/forms/formikFieldToMapFormFieldsProps';
-import { MapFormFields, type MapFormFieldsProps } from '../../../ui/forms/MapFormFields';
-import type { AuthForm, AuthFormValues } from './useAuthForm';
+import type { FormFieldDescriptor } from './FormFieldDescriptor';
+import { formikFieldToMapFormFieldsProps } from './formikFieldToMapFormFieldsProps';
+import { MapFormFields, type MapFormFieldsProps } from './MapFormFields';
+import type { Form, FormValues } from './useForm';
 
-interface AuthFieldProps<Values extends AuthFormValues> extends MapFormFieldsProps {
+interface FieldProps<Values extends FormValues> extends MapFormFieldsProps {
   field: FormFieldDescriptor & { name: keyof Values & string };
-  form: AuthForm<Values>;
+  form: Form<Values>;
 }
 
-/** A field of a sign-in form. Enter sends the form, as does the keyboard's "done" on a phone. */
-export function AuthField<Values extends AuthFormValues>({
-  field,
-  form,
-  ...rest
-}: AuthFieldProps<Values>) {
+/** A field of a form. Enter sends the form, as does the keyboard's "done" on a phone. */
+export function Field<Values extends FormValues>({ field, form, ...rest }: FieldProps<Values>) {
   const register = {
     ref: (input: TextInput | null) => {
       form.inputs.current[field.name] = input;
