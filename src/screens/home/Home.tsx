@@ -1,8 +1,7 @@
-import { useCallback, useContext, useState } from 'react';
+import { useContext } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { track, useIdentifyAmplitudeUser } from '../../analytics/productAnalytics';
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
-import { LotActionModalData } from '../../config/lotActionModals';
 import { PageNames } from '../../config/pageNames';
 import { OrvDataTextId } from '../../config/testIds';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
@@ -11,8 +10,9 @@ import { type HomeOperations, withHome } from '../../store/connectors/withHome';
 import type { CommonState } from '../../store/slices/common';
 import type { HomeState } from '../../store/slices/home';
 import type { Lot } from '../../types/lot';
-import { ActionModal } from '../../ui/orv/modals/ActionModal';
 import { mainColumn } from '../../ui/theme/commonStyles';
+import { useWatchList } from '../lot/watch/useWatchList';
+import { WatchPrompt } from '../lot/watch/WatchPrompt';
 import { AuctionSection } from './auctions/AuctionSection';
 import SellWithUsBanner from './banners/SellWithUsBanner';
 import { SignInBanner } from './banners/SignInBanner';
@@ -28,29 +28,22 @@ interface HomeProps extends CommonOperations, HomeOperations {
   home: HomeState;
 }
 
+function trackWish({ lot_id, title }: Lot, add: boolean) {
+  track(add ? 'home-add-to-watchlist' : 'home-remove-from-watchlist', { lotId: lot_id, title });
+}
+
 /** What is on at the auction house, and the lots that the user watches. */
 function Home(props: HomeProps) {
-  const { common, home, addtoWatchList, removeFromWatchList } = props;
+  const { common, home } = props;
   const { isLoggedIn } = useIsSessionActive();
   const { width } = useWindowDimensions();
   const { isActionModalShownDefault } = useContext(HomeContext);
-  const [isPromptShown, setIsPromptShown] = useState(isActionModalShownDefault);
+  const { addToWatchList, prompt } = useWatchList({
+    onWish: trackWish,
+    isPromptShownDefault: isActionModalShownDefault,
+  });
   const { isLoading, auctions, rows, loadData } = useHomeData(props, isLoggedIn);
   useIdentifyAmplitudeUser();
-
-  const addToWatchList = useCallback(
-    (lotId: string, add: boolean, lot: Lot) => {
-      if (!isLoggedIn) {
-        setIsPromptShown(true);
-        return false;
-      }
-      const event = add ? 'home-add-to-watchlist' : 'home-remove-from-watchlist';
-      track(event, { lotId, title: lot.title });
-      return add ? addtoWatchList(lotId, lot) : removeFromWatchList(lotId);
-    },
-    [isLoggedIn, addtoWatchList, removeFromWatchList],
-  );
-  const closePrompt = useCallback(() => setIsPromptShown(false), []);
 
   return (
     <ScreenWrapper
@@ -79,15 +72,7 @@ function Home(props: HomeProps) {
       </View>
       <SellWithUsBanner width={width} testID={OrvDataTextId.homePage.sellWithUsBanner} />
       <VersionLine />
-      <ActionModal
-        isVisible={isPromptShown}
-        isSignInPrompt
-        heading={LotActionModalData.watchlist.heading}
-        subHeading={LotActionModalData.watchlist.subHeading}
-        primaryButtonTitle={LotActionModalData.watchlist.buttonTitle}
-        closeModal={closePrompt}
-        testID={OrvDataTextId.homePage.actionModal}
-      />
+      <WatchPrompt {...prompt} testID={OrvDataTextId.homePage.actionModal} />
     </ScreenWrapper>
   );
 }

@@ -1,9 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useState } from 'react';
+import { useCallback, useContext, useState } from 'react';
 import { getAuctionDetails } from '../../api/lots';
 import { unknownAuctions } from '../../api/normalizers/auctions';
+import { useLoadWhenShown } from '../../frame/useAfterGap';
 import { appI18n, translationKeys } from '../../i18n/i18n';
-import { onMessagesMissed } from '../../platform/liveUpdates';
 import type { CommonOperations } from '../../store/connectors/withCommon';
 import type { HomeOperations } from '../../store/connectors/withHome';
 import type { Auction } from '../../types/auction';
@@ -16,7 +16,7 @@ type Operations = Pick<HomeOperations, 'getLotInfo' | 'getCarouselImages'> &
 const AUCTIONS_ASKED_FOR = 6;
 
 /**
- * Loads what Home shows each time it comes to the front. Each part fills in when it arrives, and
+ * Loads what Home shows each time that somebody looks at it again. Each part fills in when it arrives, and
  * auctions and lots stay when they can't be loaded again.
  */
 export function useHomeData(operations: Operations, isLoggedIn: boolean) {
@@ -43,23 +43,12 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
     getUserWatchList({ responseType: 'Data' });
   }, [isLoggedIn, getUserWatchList]);
 
-  useFocusEffect(loadData);
-  useFocusEffect(loadUserData);
+  useLoadWhenShown(loadData);
+  useLoadWhenShown(loadUserData);
   useFocusEffect(
     useCallback(() => {
       navigation.setOptions({ title: appI18n.string(translationKeys.SEOMetaData.pageTitles.home) });
     }, [navigation]),
-  );
-
-  // Bids that were placed without a live connection are only known to the server.
-  useEffect(
-    () =>
-      onMessagesMissed(() => {
-        if (!navigation.isFocused()) return;
-        loadData();
-        loadUserData();
-      }),
-    [navigation, loadData, loadUserData],
   );
 
   return { isLoading, auctions, rows, loadData };

@@ -13,6 +13,7 @@ import { formatTestId } from '../../../utils/testIds';
 import { getLotCardProps } from '../../lot/card/getLotCardProps';
 import { LotItemCard } from '../../lot/card/LotItemCard';
 import { pickLotListStyles } from '../../lot/card/LotListStyles';
+import type { AddToWatchList } from '../../lot/watch/useWatchList';
 import { LotRowCards } from './LotRowCards';
 import { useRowHeight } from './useRowHeight';
 
@@ -20,7 +21,7 @@ export interface LotListProps {
   title: string;
   items: Lot[];
   /** As of a lot card, with the lot's record. Keep it stable. */
-  addToWatchList?: (lotId: string, add: boolean, lot: Lot) => false | Promise<unknown>;
+  addToWatchList?: AddToWatchList;
   titleStyle?: StyleProp<TextStyle>;
   titleContainerStyle?: StyleProp<ViewStyle>;
 }

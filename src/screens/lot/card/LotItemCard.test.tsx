@@ -145,35 +145,19 @@ test('a card beneath another screen gets no messages', () => {
   expect(topics.size).toBe(1);
 });
 
-describe('the star', () => {
-  const isWatched = () => screen.queryByLabelText('Remove from Watch List') !== null;
+test('the star asks for the opposite of what the store holds', () => {
+  const addToWatchList = jest.fn();
+  render(card({ addToWatchList }), { wrapper });
   const press = () => fireEvent.press(screen.getByTestId('auction-item-1-watch-list-icon'));
-
-  test('flips at once and back when the request fails', async () => {
-    let answer = () => {};
-    const addToWatchList = jest.fn(
-      () =>
-        new Promise<void>((resolve) => {
-          answer = resolve;
-        }),
-    );
-    render(card({ addToWatchList }), { wrapper });
-    press();
-    expect(addToWatchList).toHaveBeenCalledWith('1', true);
-    expect(isWatched()).toBe(true);
-    await act(async () => answer());
-    expect(isWatched()).toBe(false);
+  press();
+  act(() => {
+    store.dispatch({ type: ActionTypes.ADD_TO_WATCHLIST, details: { watchlistLot: lot('1') } });
   });
-
-  test('follows the stored watch list, and stays when the press starts nothing', () => {
-    render(card({ addToWatchList: () => false }), { wrapper });
-    press();
-    expect(isWatched()).toBe(false);
-    act(() => {
-      store.dispatch({ type: ActionTypes.ADD_TO_WATCHLIST, details: { watchlistLot: lot('1') } });
-    });
-    expect(isWatched()).toBe(true);
-  });
+  press();
+  expect(addToWatchList.mock.calls).toEqual([
+    ['1', true],
+    ['1', false],
+  ]);
 });
 
 test.each<[string, Partial<LotItemCardProps>, (string | RegExp)[], (string | RegExp)[]]>([

@@ -4,15 +4,15 @@ import { OrvDataTextId } from '../../../config/testIds';
 import type { LotType } from '../../../utils/lotStates';
 import { formatTestId } from '../../../utils/testIds';
 import { checkForDesktopWidth } from '../../../utils/width';
+import { useLiveLot } from '../live/useLiveLot';
+import { useWatchStar, type WatchRequest } from '../watch/useWatchStar';
+import { WatchButton } from '../watch/WatchButton';
 import { LotCardImage } from './LotCardImage';
 import { LotCardPrice } from './LotCardPrice';
 import { LotCardTitle } from './LotCardTitle';
 import { LotItemCardTimer } from './LotItemCardTimer';
 import { pickLotListStyles } from './LotListStyles';
 import { RemoveBidButton, type RemoveBidButtonProps } from './RemoveBidButton';
-import { useLiveLot } from './useLiveLot';
-import { useWatchStar, type WatchRequest } from './useWatchStar';
-import { WatchButton } from './WatchButton';
 
 export interface LotItemCardProps {
   id: string;

@@ -4,7 +4,7 @@ import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
-import { pickLotListStyles } from './LotListStyles';
+import { pickLotListStyles } from '../card/LotListStyles';
 
 interface WatchButtonProps {
   isWatched: boolean;
