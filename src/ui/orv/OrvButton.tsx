@@ -37,7 +37,7 @@ export interface OrvButtonProps {
   /** Marks one of several buttons as the one whose content is shown. */
   isCurrent?: boolean;
   testID?: string;
-  /** The label of a link; other buttons are labelled by their test id. */
+  /** Stands in for the test id, by which buttons are labelled otherwise. */
   accessibilityLabel?: string;
 }
 
@@ -53,6 +53,7 @@ export function OrvButton(props: OrvButtonProps) {
     ...generateTestID(props.testID ?? ''),
     // Its label is an id, so the title tells screen readers what the button does.
     ...(props.testID && title ? { accessibilityHint: title, 'aria-describedby': titleId } : {}),
+    ...(props.accessibilityLabel ? { accessibilityLabel: props.accessibilityLabel } : {}),
     'aria-current': props.isCurrent ? 'page' : undefined,
     disabled: isOff,
     accessibilityState: {

@@ -33,7 +33,7 @@ const repeatedPassword = string()
   .required(text(errorMessages.confirmPassword.noPass))
   .oneOf([ref('password')], text(errorMessages.confirmPassword.noMatch));
 
-const phoneNumber = string()
+export const phoneNumber = string()
   .required(text(errorMessages.phonenumber.noPhone))
   .test(
     'phone',

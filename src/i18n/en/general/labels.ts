@@ -26,6 +26,7 @@ export const accessibility = {
   accountMenu: 'Account menu',
   sell: 'Sell',
   placeBid: 'Place bid for amount',
+  share: 'Share',
   openBulkBidModal: 'Open modal to add bid to queue',
   removeBulkBid: 'Remove bid from bid queue',
   shareVelmorApp:

@@ -3,7 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { OrvText } from '../OrvText';
 
 interface InfoRowProps {
-  title?: string;
+  /** Anything but text is drawn as it is. */
+  title?: ReactNode;
   /** The value. */
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
@@ -16,7 +17,11 @@ export const InfoRow = memo(function InfoRow(props: InfoRowProps) {
   return (
     <View style={[InfoRowStyles.container, props.containerStyle]}>
       <View style={props.titleContainerStyles}>
-        <OrvText style={props.titleStyles}>{props.title}</OrvText>
+        {typeof props.title === 'string' ? (
+          <OrvText style={props.titleStyles}>{props.title}</OrvText>
+        ) : (
+          props.title
+        )}
       </View>
       <View>{props.children}</View>
     </View>

@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { FeatureFlagContext } from '../../../flags/contexts';
+import type { FeatureFlagClient } from '../../../platform/featureFlags';
+import { hideToast } from '../../../ui/orv/toasts/showToast';
+import { Toast } from '../../../ui/orv/toasts/Toast';
+import { BidModal, type BidModalProps, type SubmittedBid } from './BidModal';
+
+const flags = { variant: () => ({}) } as unknown as FeatureFlagClient;
+const close = jest.fn();
+const consent = jest.fn();
+let answer: (bid: SubmittedBid) => void;
+const send = jest.fn(
+  (_amount: number) =>
+    new Promise<SubmittedBid>((resolve) => {
+      answer = resolve;
+    }),
+);
+
+/** As the pages hold it: an accepted bid takes the chosen amount back. */
+function Holder(props: Partial<BidModalProps>) {
+  const [userBid, setUserBid] = useState(0);
+  const submitBid = async (amount: number) => {
+    const outcome = await send(amount);
+    if (outcome.success) setUserBid(0);
+    return outcome;
+  };
+  return (
+    <FeatureFlagContext.Provider value={flags}>
+      <BidModal
+        isVisible
+        currentBid={300}
+        numberOfBids={4}
+        premium={20}
+        userBid={userBid}
+        selectBid={(amount) => setUserBid(Number(amount))}
+        submitBid={submitBid}
+        onClose={close}
+        onSmsConsent={consent}
+        {...props}
+      />
+      <Toast />
+    </FeatureFlagContext.Provider>
+  );
+}
+
+const field = () => screen.getByPlaceholderText('Amount in $');
+const press = (title: string) => fireEvent.press(screen.getByText(title));
+const tell = (bid: SubmittedBid) => act(async () => answer(bid));
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => act(hideToast));
+
+test('an amount is checked, confirmed with its premium, and sent once', async () => {
+  render(<Holder userMaxBid={500} />);
+  fireEvent.changeText(field(), '$540');
+  press('Place Bid');
+  expect(screen.getByText('Please bid at least $550')).toBeOnTheScreen();
+  fireEvent.changeText(field(), '1,000');
+  press('Place Bid');
+
+  expect(screen.getByText('$1,000')).toBeOnTheScreen();
+  expect(screen.getAllByText('$1,200 w/ Buyer’s Premium')).toBeTruthy();
+  press('Confirm Your Bid');
+  press('Confirm Your Bid');
+  expect(send.mock.calls).toEqual([[1000]]);
+
+  await tell({ success: true, userLotType: 'OUTBID' });
+  expect(screen.getByText("You've Been Outbid")).toBeOnTheScreen();
+  expect(field().props.value).toBe('');
+});
+
+test('a refused bid stays to be confirmed, and one above the credit limit closes the modal', async () => {
+  render(<Holder />);
+  press('Bid $350');
+  press('Confirm Your Bid');
+  await tell({ success: false });
+  press('Confirm Your Bid');
+  expect(close).not.toHaveBeenCalled();
+  await tell({ success: false, type: 'CREDIT_LIMIT' });
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('whoever leads is offered text messages; if that fails a toast says so', async () => {
+  consent.mockResolvedValue({ success: false });
+  render(<Holder phoneNumber="+12025550123" />);
+  press('Bid $325');
+  press('Confirm Your Bid');
+  await tell({ success: true, userLotType: 'WINNING' });
+  expect(screen.getByText('Congratulations')).toBeOnTheScreen();
+
+  const tick = await screen.findByLabelText('Receive transactional and marketing SMS');
+  expect(screen.getByText('Agree & Sign Up')).toBeDisabled();
+  fireEvent.press(tick);
+  press('Agree & Sign Up');
+  await screen.findByText(/^Sorry, there was an error on our end/);
+  expect(consent).toHaveBeenCalledWith({ smsConsent: true, phoneNumber: '+12025550123' });
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('an answer for a closed modal closes no other one', async () => {
+  const { unmount } = render(<Holder />);
+  press('Bid $325');
+  press('Confirm Your Bid');
+  unmount();
+  await tell({ success: false, type: 'CREDIT_LIMIT' });
+  expect(close).not.toHaveBeenCalled();
+});

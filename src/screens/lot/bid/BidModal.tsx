@@ -1,0 +1,166 @@
+import { type ComponentProps, lazy, memo, Suspense, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { OrvDataTextId } from '../../../config/testIds';
+import { appI18n } from '../../../i18n/i18n';
+import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { color, fontSize, grays } from '../../../ui/theme/tokens';
+import type { LotType, UserLotType } from '../../../utils/lotStates';
+import { getIncrementAmount } from '../../../utils/money/bidIncrements';
+import { formatTestId } from '../../../utils/testIds';
+import { checkForDesktopWidth } from '../../../utils/width';
+import { BidButton } from './BidButton';
+import { BidDisclaimer } from './BidDisclaimer';
+import { BidSummary } from './BidSummary';
+import { getPrimaryButton } from './bidModalSteps';
+import { getBidOutcome } from './bidOutcome';
+import { getCustomBidError, getMinimumBid } from './bidSteps';
+import { GradientBar } from './GradientBar';
+import type { SmsConsentRecord } from './SmsConsent';
+import { useBidSubmit } from './useBidSubmit';
+
+export interface SubmittedBid {
+  success: boolean;
+  /** The house's answer. Only the account rows tell it. */
+  type?: string;
+  userLotType?: UserLotType;
+}
+
+export interface BidModalProps {
+  isVisible?: boolean;
+  /** The starting price while the lot has no bid. */
+  currentBid?: number;
+  /** The amount that waits for its confirmation. */
+  userBid?: number;
+  userMaxBid?: number;
+  numberOfBids?: number;
+  /** The buyer's premium in percent. */
+  premium?: number;
+  lotEndTimeStamp?: string;
+  /** The lot's end, or the start of a preview lot. */
+  timeStamp?: string;
+  lotType?: LotType;
+  userLotType?: UserLotType;
+  reserveText?: string;
+  isWeeklyAuction?: boolean;
+  isProcessing?: boolean;
+  isBiddingLoading?: boolean;
+  isBiddingDisabled?: boolean;
+  /** The user has agreed to text messages already. */
+  smsConsent?: boolean;
+  phoneNumber?: string;
+  lotTitle?: string;
+  /** Makes an amount the `userBid`. */
+  selectBid: (amount: string) => unknown;
+  submitBid: (amount: number) => Promise<SubmittedBid>;
+  onClose: () => void;
+  onSmsConsent: (consent: SmsConsentRecord) => Promise<{ success: boolean }>;
+}
+
+// Only those who lead, and haven't agreed to text messages yet, get to see it.
+const SmsConsent = lazy(() => import('./SmsConsent'));
+
+/**
+ * Where a maximum bid is chosen, confirmed and answered. Mount it only while it is shown, so that it
+ * opens afresh.
+ */
+export const BidModal = memo(function BidModal(props: BidModalProps) {
+  const { userBid, userLotType, numberOfBids, lotTitle = '' } = props;
+  const isThirdButtonShown = checkForDesktopWidth(useWindowDimensions().width);
+  const [customBidAmount, setCustomBidAmount] = useState('');
+  const [errorMessage, setErrorMessage] = useState('');
+  const { outcomeType, hasWon, submit } = useBidSubmit(props, () => setCustomBidAmount(''));
+  const [isConsentTicked, setIsConsentTicked] = useState(false);
+  const consentForm = useRef<{ submit: () => void }>(null);
+
+  const bidAmount = Math.max(props.userMaxBid ?? 0, props.currentBid ?? 0);
+  const hasBids = numberOfBids !== 0;
+  const placeCustomBid = () => {
+    const error = getCustomBidError(customBidAmount, getMinimumBid(bidAmount, hasBids));
+    setErrorMessage(error);
+    if (!error) props.selectBid(customBidAmount);
+  };
+
+  const step = hasWon ? (props.smsConsent ? 'won' : 'consent') : userBid ? 'confirm' : 'entry';
+  const { title, subtitle } = getBidOutcome(outcomeType);
+  const { gradient } = getBidOutcome(userLotType);
+  const press = {
+    consent: () => consentForm.current?.submit(),
+    won: props.onClose,
+    confirm: submit,
+    entry: placeCustomBid,
+  }[step];
+  const isBusy = Boolean(props.isBiddingLoading || props.isBiddingDisabled);
+
+  return (
+    <OrvAppModal
+      isVisible={props.isVisible}
+      title={appI18n.string(title)}
+      onClose={props.onClose}
+      testID="bid-modal"
+      closeButtonTestId={formatTestId(`${OrvDataTextId.singleItemPage.bidModal.close}-${lotTitle}`)}
+      {...getPrimaryButton(step, lotTitle)}
+      onPrimaryButtonPress={press}
+      isPrimaryButtonDisabled={step === 'consent' ? !isConsentTicked : isBusy}
+    >
+      {subtitle && gradient ? (
+        <GradientBar gradient={gradient} style={styles.bar} testID="gradient-container" />
+      ) : null}
+      <View style={styles.content}>
+        {subtitle ? (
+          <OrvText role="status" style={styles.subtitle}>
+            {appI18n.string(subtitle)}
+          </OrvText>
+        ) : null}
+        <BidSummary {...props} />
+        {step === 'consent' ? (
+          <Suspense fallback={<Spinner />}>
+            <SmsConsent {...props} ref={consentForm} onTick={setIsConsentTicked} />
+          </Suspense>
+        ) : null}
+        {props.isBiddingLoading ? <Spinner testID="activity-indicator" /> : null}
+        {step === 'entry' && !props.isBiddingLoading ? (
+          <BidButton
+            bidAmount={bidAmount}
+            incrementAmount={getIncrementAmount(bidAmount)}
+            isQuickBidUsed={hasBids}
+            isThirdButtonShown={isThirdButtonShown}
+            isUserLoggedIn
+            isPlaceBidButtonHidden
+            customBidAmount={customBidAmount}
+            setCustomBidAmount={setCustomBidAmount}
+            errorMessage={errorMessage}
+            selectQuickBid={props.selectBid}
+            selectCustomBid={placeCustomBid}
+            timestamp={props.timeStamp}
+            isWeeklyAuction={props.isWeeklyAuction}
+            isProcessing={props.isProcessing}
+            isBiddingDisabled={props.isBiddingDisabled}
+            lotTitle={lotTitle}
+            styles={styles.controls}
+          />
+        ) : null}
+        {hasWon ? null : <BidDisclaimer />}
+      </View>
+    </OrvAppModal>
+  );
+});
+
+function Spinner(props: ComponentProps<typeof ActivityIndicator>) {
+  return (
+    <ActivityIndicator size="large" color={grays.otherTextGray} style={styles.spinner} {...props} />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', height: 6 },
+  content: { padding: 16 },
+  subtitle: {
+    marginBottom: 8,
+    textAlign: 'center',
+    fontSize: fontSize.xNormal,
+    color: color.lightForeground1,
+  },
+  controls: { marginTop: 16 },
+  spinner: { marginVertical: 24 },
+});

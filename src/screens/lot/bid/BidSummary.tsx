@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { InfoRow } from '../../../ui/orv/info/InfoRow';
+import { renderCurrentBidTextWithReserve } from '../../../ui/orv/info/renderCurrentBidTextWithReserve';
+import { OrvDivider } from '../../../ui/orv/OrvDivider';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
+import { calculateBuyersPremium } from '../../../utils/money/buyersPremium';
+import { convertNumberToCurrency } from '../../../utils/money/currency';
+import type { BidModalProps } from './BidModal';
+import { TimeLeft } from './TimeLeft';
+
+const { singleLot, Account } = translationKeys;
+const { yourBid, buyersPremiumText } = singleLot.bid.bidKeys;
+
+const label = (key: string) => `${appI18n.string(key)}:`;
+
+/** What is being bid, what the lot stands at, and how long it still runs. */
+export function BidSummary(props: BidModalProps) {
+  const { userBid, currentBid = 0, premium, lotEndTimeStamp, reserveText = '' } = props;
+  const total = calculateBuyersPremium(userBid || currentBid, premium, lotEndTimeStamp);
+  const premiumLine = (
+    <OrvText style={styles.premium}>
+      {convertNumberToCurrency(total) + appI18n.string(Account.summary.biddingTotal.premium)}
+    </OrvText>
+  );
+  return (
+    <View>
+      {userBid ? (
+        <>
+          <InfoRow titleStyles={styles.title} title={label(yourBid)} containerStyle={styles.row}>
+            <OrvText style={styles.amount}>{convertNumberToCurrency(userBid)}</OrvText>
+            {premiumLine}
+          </InfoRow>
+          <OrvText style={styles.note}>{appI18n.string(buyersPremiumText)}</OrvText>
+        </>
+      ) : null}
+      <OrvDivider dividerStyles={styles.divider} />
+      <InfoRow
+        containerStyle={styles.row}
+        title={renderCurrentBidTextWithReserve(
+          label(singleLot.currentBid),
+          reserveText,
+          styles.title,
+          styles.reserve,
+        )}
+      >
+        <OrvText style={styles.amount}>{convertNumberToCurrency(currentBid)}</OrvText>
+        {premiumLine}
+      </InfoRow>
+      <OrvDivider dividerStyles={styles.divider} />
+      <InfoRow
+        titleStyles={styles.title}
+        title={label(singleLot.remaining)}
+        containerStyle={styles.row}
+      >
+        <TimeLeft {...props} />
+      </InfoRow>
+      <OrvDivider dividerStyles={styles.divider} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 8, columnGap: 16 },
+  divider: { marginVertical: 0 },
+  title: { fontSize: fontSize.normal, color: color.lightForeground1 },
+  reserve: { marginTop: 4, fontSize: fontSize.small },
+  amount: {
+    fontSize: fontSize.large,
+    fontWeight: fontWeight.medium,
+    fontVariant: ['tabular-nums'],
+    textAlign: 'right',
+    color: color.lightForeground1,
+  },
+  premium: { fontSize: fontSize.small, textAlign: 'right', color: color.lightForeground3 },
+  note: {
+    marginBottom: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: color.lightWarning3,
+    color: color.lightWarning1,
+    fontSize: fontSize.small,
+    textAlign: 'center',
+  },
+});
