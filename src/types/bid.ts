@@ -39,6 +39,23 @@ export interface BidResult {
   endTimestamp?: string;
 }
 
+export type BulkBidStatus = 'WINNING' | 'OUTBID' | 'LOW_BID' | 'NOT_ALLOWED' | 'BID_ERROR';
+
+export interface PlacedBulkBid {
+  lotId: string;
+  bidAmount: number;
+  bidStatus: BulkBidStatus;
+}
+
+/** What became of bids that were placed together. */
+export interface BulkBidResult {
+  winning: PlacedBulkBid[];
+  outbid: PlacedBulkBid[];
+  lowBid: PlacedBulkBid[];
+  notAllowed: PlacedBulkBid[];
+  bidError: PlacedBulkBid[];
+}
+
 export interface BidHistoryEntry {
   current_bid: number;
   timestamp: string;

@@ -1,0 +1,77 @@
+import { getBiddingLots, submitBid } from '../../api/bidding';
+import type { BidRequest, BulkBidResult, BulkBidStatus } from '../../types/bid';
+import { ActionTypes } from '../actionTypes';
+import { record } from '../record';
+import type { QueuedBid } from '../slices/bulkBid';
+import type { AppDispatch } from '../store';
+import { connect } from './connect';
+
+const statusOfAnswer = new Map<string | undefined, BulkBidStatus>([
+  ['HIGHEST_BIDDER', 'WINNING'],
+  ['OUTBID', 'OUTBID'],
+  ['INVALID', 'LOW_BID'],
+  ['SAME_MAX_BID', 'LOW_BID'],
+  ['CONSIGNER_CANNOT_BID', 'NOT_ALLOWED'],
+  ['AUCTION_ENDED', 'NOT_ALLOWED'],
+  ['EXTENDED_BIDDING', 'NOT_ALLOWED'],
+  ['USER_DISABLED', 'NOT_ALLOWED'],
+]);
+
+export const bulkBidOperations = (dispatch: AppDispatch) => ({
+  /** Takes the place of a bid that waits for the same lot. */
+  addBidToQueue(lotId: string, bidAmount: number) {
+    dispatch({ type: ActionTypes.ADD_BID_TO_QUEUE, details: { bid: { lotId, bidAmount } } });
+  },
+
+  removeBidFromQueue(bid: QueuedBid) {
+    dispatch({ type: ActionTypes.REMOVE_BID_FROM_QUEUE, details: { bid } });
+  },
+
+  resetBulkBidQueue() {
+    dispatch({ type: ActionTypes.RESET_BULK_BID_QUEUE });
+  },
+
+  /** Places all bids at once, empties the queue, and tells what became of each. */
+  submitBidQueue(requests: BidRequest[]): Promise<BulkBidResult> {
+    return record(dispatch, placeBids(requests), () => ({
+      type: ActionTypes.RESET_BULK_BID_QUEUE,
+    }));
+  },
+});
+
+export type BulkBidOperations = ReturnType<typeof bulkBidOperations>;
+
+/** Gives `bulkBid`, the bids that wait to be placed together, and its operations. */
+export const withBulkBid = connect('bulkBid', (state) => state.bulkBid, bulkBidOperations);
+
+async function placeBids(requests: BidRequest[]): Promise<BulkBidResult> {
+  const answers = await Promise.all(requests.map(submitBid));
+  const isAnyLost = answers.some(({ type }) => type === 'SERVER_ERROR');
+  const arrived = isAnyLost ? await findArrivedBids() : undefined;
+  const bids = requests.map(({ lot_id: lotId, maximum_bid: bidAmount }, index) => {
+    const answer = answers[index]?.type;
+    const lostStatus = answer === 'SERVER_ERROR' && arrived?.get(`${lotId} ${bidAmount}`);
+    const bidStatus = lostStatus || statusOfAnswer.get(answer) || 'BID_ERROR';
+    return { lotId, bidAmount, bidStatus };
+  });
+  const withStatus = (status: BulkBidStatus) =>
+    bids.filter(({ bidStatus }) => bidStatus === status);
+  return {
+    winning: withStatus('WINNING'),
+    outbid: withStatus('OUTBID'),
+    lowBid: withStatus('LOW_BID'),
+    notAllowed: withStatus('NOT_ALLOWED'),
+    bidError: withStatus('BID_ERROR'),
+  };
+}
+
+/** Where only the answer was lost, the bid counts: the standing of the user's bids by lot and amount. */
+async function findArrivedBids() {
+  const { body } = await getBiddingLots({ queryType: 'Active', sortType: 'Ending_Soonest' });
+  return new Map(
+    body.lots?.map(({ lot_id, max_bid, bidding_status }): [string, BulkBidStatus] => [
+      `${lot_id} ${max_bid}`,
+      bidding_status === 'winning' ? 'WINNING' : 'OUTBID',
+    ]),
+  );
+}
