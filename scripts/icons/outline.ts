@@ -21,7 +21,9 @@ const STEPS_PER_CURVE = 16;
 const DECIMALS = 4;
 const TOLERANCE = 0.008;
 
-function curve([x0, y0]: Point, [x1, y1, x2, y2, x3, y3]: number[]): Point[] {
+type CurveValues = [number, number, number, number, number, number];
+
+function curve([x0, y0]: Point, [x1, y1, x2, y2, x3, y3]: CurveValues): Point[] {
   return Array.from({ length: STEPS_PER_CURVE }, (_, step) => {
     const t = (step + 1) / STEPS_PER_CURVE;
     const [a, b, c, d] = [(1 - t) ** 3, 3 * t * (1 - t) ** 2, 3 * t ** 2 * (1 - t), t ** 3];
@@ -37,7 +39,7 @@ function flatten(path: string): Line[] {
     .unshort()
     .unarc()
     .iterate((segment, _index, x, y) => {
-      const [command, ...values] = segment as [string, ...number[]];
+      const [command, ...values] = segment as [string, ...CurveValues];
       const line = lines.at(-1);
       if (command === 'M') lines.push({ points: [[values[0], values[1]]], isClosed: false });
       else if (!line) throw new Error(`A path starts without "M": ${path}`);

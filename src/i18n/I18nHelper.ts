@@ -35,7 +35,7 @@ export class I18nHelper {
     for (const [language, table] of Object.entries(tables)) {
       this.store[language] = { ...this.store[language], ...table };
     }
-    return keysOf(this.store[LANGUAGE]) as T & typeof en;
+    return keysOf(this.store[LANGUAGE] ?? {}) as T & typeof en;
   }
 
   /** The text of a key. An unknown key comes back as it is, so that a screen never fails over it. */

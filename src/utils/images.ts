@@ -27,7 +27,7 @@ export function checkForImageType(isZoomed = false): string {
 /** Older lots name their pictures by a path or an address, newer ones by the file name alone. */
 export function getFilenameForLegacyImage({ imageIdentifier }: { imageIdentifier: string }) {
   if (!imageIdentifier.includes('/')) return imageIdentifier;
-  const [fileName] = imageIdentifier.slice(imageIdentifier.lastIndexOf('/') + 1).split('?');
+  const [fileName = ''] = imageIdentifier.slice(imageIdentifier.lastIndexOf('/') + 1).split('?');
   return fileName;
 }
 

@@ -51,9 +51,10 @@ export function getTimeRemaining(endTimestamp?: string): TimeRemaining {
 
 /** The countdown: "2D 3H 15M", "5H 0M" or "4M 9S". It stops at "0M 0S". */
 export function formatTimeRemaining(remaining: TimeRemaining): string {
-  const [days, hrs, mins, sec] = [remaining.days, remaining.hrs, remaining.mins, remaining.sec].map(
-    (part) => Math.max(part, 0),
-  );
+  const days = Math.max(remaining.days, 0);
+  const hrs = Math.max(remaining.hrs, 0);
+  const mins = Math.max(remaining.mins, 0);
+  const sec = Math.max(remaining.sec, 0);
   if (days > 0) return `${days}D ${hrs}H ${mins}M`;
   return hrs > 0 ? `${hrs}H ${mins}M` : `${mins}M ${sec}S`;
 }

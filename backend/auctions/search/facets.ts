@@ -76,7 +76,8 @@ export class FacetTable {
       if (misses > 1) continue;
       if (misses === 0) places.push(place);
       for (const column of missed ? [missed] : columns) {
-        for (const value of column.values[place] ?? []) column.counts[value]++;
+        for (const value of column.values[place] ?? [])
+          column.counts[value] = (column.counts[value] ?? 0) + 1;
       }
     }
 

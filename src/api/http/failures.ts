@@ -27,3 +27,19 @@ export function logFailure(what: string, error: unknown): void {
   const message = getFailureMessage(error) ?? 'no message';
   console.error(`${what}: ${message}${details.length > 0 ? ` (${details.join(', ')})` : ''}`);
 }
+
+const failedAnswers = new WeakSet<object>();
+
+/** Marks the empty answer that stands in for one that never came, or that can't be read. */
+export function asFailed<Answer>(answer: Answer): Answer {
+  if (typeof answer === 'object' && answer !== null) failedAnswers.add(answer);
+  return answer;
+}
+
+/**
+ * Whether an answer only stands in for a missing one. Its fields don't tell: a user without orders
+ * has an empty list, too.
+ */
+export function hasFailed(answer: unknown): boolean {
+  return typeof answer === 'object' && answer !== null && failedAnswers.has(answer);
+}

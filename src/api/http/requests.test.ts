@@ -153,8 +153,9 @@ test('each call asks its service in the agreed form', async () => {
   const sent: unknown[] = [];
   for (const [call] of CALLS) {
     await call();
-    const [{ method, path, query, headers, text } = service.requests[0]] =
-      service.requests.splice(0);
+    const [request] = service.requests.splice(0);
+    if (!request) throw new Error('Nothing was sent');
+    const { method, path, query, headers, text } = request;
     const search = new URLSearchParams(query).toString();
     const line = `${method} ${path}${search && `?${search}`}`;
     sent.push([line, headers.company_id === env.header.company_id, text]);

@@ -1,11 +1,12 @@
 import type { AxiosResponse } from 'axios';
-import { logFailure } from './failures';
+import { asFailed, logFailure } from './failures';
 
 export type ReplyHeaders = Record<string, unknown>;
 
 /**
  * Sends a request and normalizes its reply. A failure is logged, and normalized like a missing
- * reply: callers get the same shape in every case.
+ * reply: callers get the same shape in every case. `hasFailed` tells such an answer from an empty
+ * one.
  */
 export async function load<T>(
   name: string,
@@ -13,11 +14,14 @@ export async function load<T>(
   normalize: (data?: unknown, headers?: ReplyHeaders) => T,
 ): Promise<T> {
   try {
-    const { data, headers } = await send();
-    return normalize(data, headers);
+    const { data, headers, status } = await send();
+    const answer = normalize(data, headers);
+    // The services speak JSON: a text is a reply that broke off, or is no reply of theirs.
+    const isReadable = typeof data !== 'string' || status === 204;
+    return isReadable ? answer : asFailed(answer);
   } catch (error) {
     logFailure(name, error);
-    return normalize();
+    return asFailed(normalize());
   }
 }
 

@@ -3,6 +3,7 @@ import { OrvPageLinks } from '../../config/pageLinks';
 import type { Auction, AuctionList, CarouselBanner } from '../../types/auction';
 import { getBannerImageUrl } from '../../utils/images';
 import { parseTimestamp } from '../../utils/time';
+import { asFailed } from '../http/failures';
 import { isRecord, type Reply, toRecords } from './reply';
 
 const DEFAULT_EXTENDED_BIDDING_MINUTES = '30';
@@ -24,12 +25,9 @@ function toAuction(auction: Reply): Auction {
   return fields as Auction;
 }
 
-/** Stands for an answer that never came, for callers to whom that isn't the same as no auctions. */
-export const unknownAuctions: AuctionList = { auctions: [] };
-
 export function NormalizeAuctionDetailsResponse(data?: unknown): AuctionList {
   const auctions = isRecord(data) ? toRecords(data.auctions) : undefined;
-  return auctions ? { auctions: auctions.map(toAuction) } : unknownAuctions;
+  return auctions ? { auctions: auctions.map(toAuction) } : asFailed({ auctions: [] });
 }
 
 export function NormalizeCarouselImages(data?: unknown): {

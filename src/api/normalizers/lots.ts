@@ -1,5 +1,6 @@
 import type { Lot } from '../../types/lot';
 import type { SearchResponse } from '../../types/search';
+import { asFailed, hasFailed } from '../http/failures';
 import { isRecord } from './reply';
 
 /** Whether lots can be read from a reply: each of its lists, where it has one, is a list. */
@@ -13,12 +14,12 @@ export function isLotReply(data: unknown): data is SearchResponse {
 
 /** What a lot search gives when it failed. */
 function noLots(): SearchResponse {
-  return {
+  return asFailed({
     body: { lots: [] },
     statusCode: 400,
     searchalgolia: { lots: [], queryId: '' },
     search: { lots: [] },
-  };
+  });
 }
 
 export function NormalizeSearchAPIResponse(data?: unknown): SearchResponse {
@@ -26,12 +27,14 @@ export function NormalizeSearchAPIResponse(data?: unknown): SearchResponse {
 }
 
 export function NormalizeMarketplaceSearchAPIResponse(data?: unknown): SearchResponse {
-  return isLotReply(data) ? data : { statusCode: 400, body: { lots: [] } };
+  return isLotReply(data) ? data : asFailed({ statusCode: 400, body: { lots: [] } });
 }
 
 /** The lots of one list among several, with the list's name. */
 export function NormalizeLotsAPIResponse(data: unknown, lotQuery: string): SearchResponse {
-  return { ...NormalizeSearchAPIResponse(data), lotQuery };
+  const answer = NormalizeSearchAPIResponse(data);
+  const named = { ...answer, lotQuery };
+  return hasFailed(answer) ? asFailed(named) : named;
 }
 
 /** The lot of a search for one lot, or nothing when it found none. */

@@ -49,7 +49,7 @@ test.each<[string, Partial<MenuSituation>, string[]]>([
 });
 
 test('the auctions of the moment stand behind the fixed entries, marked with their state', () => {
-  const untouched = structuredClone(titles(PageDataForNavBarV2.nonUserV2ForMobileApp[0].dropDown));
+  const untouched = structuredClone(titles(PageDataForNavBarV2.nonUserV2ForMobileApp[0]?.dropDown));
   const thematic = (title: string, status: string) =>
     auction(status, { auctionId: title, title, auctionType: 'Thematic' });
   const pages = getMenuPages({
@@ -78,7 +78,7 @@ test('the auctions of the moment stand behind the fixed entries, marked with the
     id: 'orv-nav-auction-active-soon',
     testId: 'orv-nav-auction-preview-soon',
   });
-  expect(titles(PageDataForNavBarV2.nonUserV2ForMobileApp[0].dropDown)).toEqual(untouched);
+  expect(titles(PageDataForNavBarV2.nonUserV2ForMobileApp[0]?.dropDown)).toEqual(untouched);
 });
 
 test('payouts take the place of the balance in the account menu', () => {

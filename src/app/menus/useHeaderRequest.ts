@@ -17,13 +17,12 @@ interface HeaderRequest<T> {
  */
 export function useHeaderRequest<T>({ name, userId, isEnabled = true, send }: HeaderRequest<T>) {
   const { data } = useQuery({
-    queryKey: ['header', name, userId],
+    queryKey: userId ? ['user-header', name, userId] : ['header', name],
     // What only fills the store gives no answer of its own.
     queryFn: async () => (await send()) ?? null,
     enabled: isEnabled,
     staleTime: FRESH_TIME,
     gcTime: 0,
-    refetchOnWindowFocus: false,
     notifyOnChangeProps: ['data'],
   });
   return data ?? undefined;

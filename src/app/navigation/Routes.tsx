@@ -1,11 +1,10 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactElement, Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useAmplitudeNavigationIntegration } from '../../analytics/productAnalytics';
 import { getSignInScreens } from '../../auth/pages/SignInNavigator';
 import { usePexaAccountLogout } from '../../auth/pexa/usePexaAccountLogout';
 import { useOktaMigrationLogout } from '../../auth/session/signOut/useOktaMigrationLogout';
-import { ScreenWrapper } from '../../frame/ScreenWrapper';
 import { getLaunchUrl, onUrl } from '../../platform/links';
 import { OrvAppFallback } from '../../ui/orv/loaders/OrvAppFallback';
 import { configureUrlOpener } from '../../ui/urlOpener';
@@ -15,11 +14,6 @@ import { getRegistryScreens } from './RegistryPage';
 import { TabNavigator } from './TabNavigator';
 
 const Stack = createNativeStackNavigator();
-
-/** Some screens are only fetched when they first open. */
-function layOutScreen({ children }: { children: ReactElement }) {
-  return <Suspense fallback={<ScreenWrapper isLoading />}>{children}</Suspense>;
-}
 
 /** In a browser the window is named as the screen in front. */
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title ?? 'Velmor' };
@@ -60,7 +54,6 @@ export function Routes() {
       <Stack.Navigator
         initialRouteName="top-home"
         screenOptions={{ headerShown: false, animation: 'none' }}
-        screenLayout={layOutScreen}
       >
         <Stack.Screen name="top-home" component={TabNavigator} />
         {getSignInScreens(Stack)}

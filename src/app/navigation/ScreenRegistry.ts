@@ -1,13 +1,14 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { lazyScreen } from '../../frame/lazyScreen';
 import Home from '../../screens/home/Home';
 import { Placeholder } from '../../screens/Placeholder';
 import { UpdateApp } from '../UpdateApp';
 
-const LoginRedirect = lazy(() =>
-  import('../../auth/LoginRedirect').then((room) => ({ default: room.LoginRedirect })),
+const LoginRedirect = lazyScreen(() =>
+  import('../../auth/LoginRedirect').then((room) => room.LoginRedirect),
 );
 
-/** Every page of the app by name. */
+/** Every page of the app by name. Screens are fetched when they first open. */
 export const ScreenRegistry = {
   About: Placeholder,
   Arbitration: Placeholder,

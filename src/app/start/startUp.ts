@@ -1,9 +1,9 @@
-import { QueryClient } from '@tanstack/react-query';
 import { LogBox } from 'react-native';
 import { initAmplitude } from '../../analytics/productAnalytics';
 import { getFirebaseApp } from '../../analytics/push';
 import { Tracker } from '../../analytics/tracker';
 import { configureApiClient } from '../../api/http/client';
+import { createQueryClient } from '../../api/queries';
 import { AuthRepository } from '../../auth/identity/AuthRepository';
 import { AWSConfigure } from '../../auth/identity/configuration';
 import { followLinksByKeyboard } from '../../platform/linkKeys';
@@ -25,6 +25,6 @@ keepSplash();
 AWSConfigure();
 initAmplitude();
 export const { store, persistor } = createAppStore();
-export const queryClient = new QueryClient();
+export const queryClient = createQueryClient();
 getFirebaseApp();
 Tracker.getInstance().init();

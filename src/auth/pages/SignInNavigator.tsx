@@ -1,11 +1,11 @@
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy } from 'react';
+import { lazyScreen } from '../../frame/lazyScreen';
 import { AUTH_ROUTES } from './routes';
 
 // Forms and their checks are only worth loading for somebody who signs in.
-const SignIn = lazy(() => import('./SignIn').then((room) => ({ default: room.SignIn })));
-const SignInPexaRedirect = lazy(() =>
-  import('../pexa/SignInPexaRedirect').then((room) => ({ default: room.SignInPexaRedirect })),
+const SignIn = lazyScreen(() => import('./SignIn').then((room) => room.SignIn));
+const SignInPexaRedirect = lazyScreen(() =>
+  import('../pexa/SignInPexaRedirect').then((room) => room.SignInPexaRedirect),
 );
 
 /** The sign-in screens, which lie over the tabs in the root stack. */

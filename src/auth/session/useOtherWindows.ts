@@ -7,7 +7,7 @@ import { useAppDispatch, useAppStore } from '../../store/hooks';
 import { readStoredUser, STORED_COPY } from '../../store/persistence';
 import { clearSession, setSession } from './actions';
 import { selectUser } from './selectors';
-import { forgetAccountLists } from './signOut/accountLists';
+import { forgetUserQueries } from './signOut/userQueries';
 
 /**
  * All windows of a browser share one session. When another one signs out or in, this one must not go
@@ -26,7 +26,7 @@ export function useOtherWindows(): void {
         closeSession();
         dispatch(clearSession());
         dispatch({ type: ActionTypes.RESET_BULK_BID_QUEUE });
-        forgetAccountLists(queryClient);
+        forgetUserQueries(queryClient);
         if (!user) return;
         openSession();
         dispatch(setSession(user));

@@ -8,7 +8,7 @@ import { InstructionsStep } from './InstructionsStep';
 import { stepUpService } from './stepUpService';
 import { getStartFailureText } from './stepUpTexts';
 
-interface StepUpModalProps {
+export interface StepUpModalProps {
   isOpen: boolean;
   onClose: () => void;
   onFinished?: () => void;

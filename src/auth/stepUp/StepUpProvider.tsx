@@ -1,8 +1,6 @@
 import {
   createContext,
-  lazy,
   type ReactNode,
-  Suspense,
   useCallback,
   useContext,
   useMemo,
@@ -10,11 +8,25 @@ import {
   useState,
 } from 'react';
 import { logFailure } from '../../api/http/failures';
+import { LoadFailed } from '../../ui/LoadFailed';
+import { lazyPart } from '../../ui/lazyPart';
+import { ModalFrame } from '../../ui/orv/modals/ModalFrame';
 import { useAuthProvider } from '../session/AuthProvider';
+import type { StepUpModalProps } from './StepUpModal';
+
+function MissingModal({ isOpen, onClose, onRetry }: StepUpModalProps & { onRetry?: () => void }) {
+  if (!onRetry) return null;
+  return (
+    <ModalFrame isVisible={isOpen} onRequestClose={onClose} size="prompt">
+      <LoadFailed onRetry={onRetry} />
+    </ModalFrame>
+  );
+}
 
 // Few people ever see it.
-const StepUpModal = lazy(() =>
-  import('./StepUpModal').then((module) => ({ default: module.StepUpModal })),
+const StepUpModal = lazyPart(
+  () => import('./StepUpModal').then((module) => module.StepUpModal),
+  MissingModal,
 );
 
 interface StepUpContextValue {
@@ -62,14 +74,12 @@ export function StepUpProvider({ children }: { children: ReactNode }) {
     <StepUpContext value={value}>
       {children}
       {wasOpened ? (
-        <Suspense>
-          <StepUpModal
-            isOpen={isOpen}
-            onClose={close}
-            onFinished={finish}
-            email={user?.email ?? ''}
-          />
-        </Suspense>
+        <StepUpModal
+          isOpen={isOpen}
+          onClose={close}
+          onFinished={finish}
+          email={user?.email ?? ''}
+        />
       ) : null}
     </StepUpContext>
   );

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext, useState } from 'react';
+import { hasFailed } from '../../api/http/failures';
 import { getAuctionDetails } from '../../api/lots';
-import { unknownAuctions } from '../../api/normalizers/auctions';
 import { useLoadWhenShown } from '../../frame/useAfterGap';
 import { appI18n, translationKeys } from '../../i18n/i18n';
 import type { CommonOperations } from '../../store/connectors/withCommon';
@@ -30,7 +30,7 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
   const loadData = useCallback(() => {
     getCarouselImages();
     getAuctionDetails('Active', 'asc', AUCTIONS_ASKED_FOR).then((answer) =>
-      setAuctions((shown) => (answer === unknownAuctions && shown) || answer.auctions),
+      setAuctions((shown) => (hasFailed(answer) && shown) || answer.auctions),
     );
     loadRows();
     setIsLoading(false);

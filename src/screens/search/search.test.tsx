@@ -55,8 +55,9 @@ const lot = (id: number, more: Partial<Lot> = {}): Lot => ({
 
 describe('the results', () => {
   test('wait for both searches, then list the first ten lots that have a title', () => {
-    const data = Array.from({ length: 12 }, (_, index) => lot(index));
-    data[3].title = undefined;
+    const data = Array.from({ length: 12 }, (_, index) =>
+      lot(index, index === 3 ? { title: undefined } : {}),
+    );
     show(<SearchTabPanel data={data} isSearchPromiseResolved />);
     expect(screen.queryByText('Card 0')).toBeNull();
     screen.unmount();
@@ -157,10 +158,10 @@ describe('the search bar', () => {
     type('car');
     await wait(500);
     type('card');
-    await act(async () => answers[0]());
+    await act(async () => answers[0]?.());
     expect(screen.queryByText('Card 1')).toBeNull();
     await wait(500);
-    await act(async () => answers[1]());
+    await act(async () => answers[1]?.());
     expect(screen.getByText('Card 1')).toBeTruthy();
   });
 
@@ -173,7 +174,7 @@ describe('the search bar', () => {
 
     type('card');
     await wait(500);
-    await act(async () => answers[0]());
+    await act(async () => answers[0]?.());
     fireEvent.press(screen.getByText(/^Marketplace/));
     fireEvent(field, 'submitEditing');
     expect(submit).toHaveBeenLastCalledWith('card', false, ['fixed_price_marketplace']);

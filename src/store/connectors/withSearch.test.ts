@@ -57,13 +57,13 @@ describe.each([
       ...['c', 'ca', 'car'].map((text) => search(operations, text)),
       search(otherOperations, 'card'),
     ];
-    answers.c(found('1'));
+    answers.c?.(found('1'));
     await searches[0];
     expect(read()[name]?.lots).toEqual(lots('1'));
-    answers.card(found('4'));
+    answers.card?.(found('4'));
     await searches[3];
-    answers.ca(found('2'));
-    answers.car(new Error('too late'));
+    answers.ca?.(found('2'));
+    answers.car?.(new Error('too late'));
     await Promise.all(searches);
     expect(read()[name]).toMatchObject({ lots: lots('4'), showError: false });
   });
@@ -73,7 +73,7 @@ describe.each([
     const { operations, read } = setUp();
     const searching = search(operations, 'card');
     operations.resetSearchData();
-    answers.card(found('1'));
+    answers.card?.(found('1'));
     await searching;
     expect(read()[name]?.lots).toEqual([]);
   });
@@ -87,7 +87,7 @@ describe.each([
       [{}, lots('1')],
     ] as const) {
       const searching = search(operations, 'card');
-      answers.card(reply as SearchResponse);
+      answers.card?.(reply as SearchResponse);
       await searching;
       expect(read()[name]?.lots).toEqual(expected);
     }
@@ -97,7 +97,7 @@ describe.each([
     const answers = holdAnswers();
     const { operations, read } = setUp();
     const searching = search(operations, 'card');
-    answers.card(new Error('offline'));
+    answers.card?.(new Error('offline'));
     await searching;
     expect(read()[name]).toEqual({
       lots: [],

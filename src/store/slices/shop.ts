@@ -59,7 +59,7 @@ export interface ShopDetails {
   SET_SHOP_VIEW: { previousShopView?: string };
 }
 
-const defaultPageSize = Number(AWSItemNumbers[0].link);
+const defaultPageSize = Number(AWSItemNumbers[0]?.link);
 
 const initialState: ShopState = {
   userSearch: '',

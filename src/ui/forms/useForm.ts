@@ -22,9 +22,10 @@ export function useForm<Values extends FormValues>(config: FormikConfig<Values>)
     settled.current = submitCount;
     const isFocused = (name: string) => inputs.current[name]?.isFocused();
     const refused = Object.keys(values).filter((name) => name in errors && inputs.current[name]);
-    if (refused.length === 0 || refused.some(isFocused)) return;
+    const [first] = refused;
+    if (!first || refused.some(isFocused)) return;
     isFocusMoving.current = Object.keys(values).some(isFocused);
-    inputs.current[refused[0]]?.focus();
+    inputs.current[first]?.focus();
   }, [isSubmitting, submitCount, values, errors]);
 
   const submit = () => {

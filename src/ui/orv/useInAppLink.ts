@@ -5,6 +5,7 @@ import {
   useLinkProps,
 } from '@react-navigation/native';
 import type { GestureResponderEvent } from 'react-native';
+import type { ScreenParams } from '../../types/routes';
 import { GoToURL } from '../urlOpener';
 
 export interface InAppLink {
@@ -15,7 +16,12 @@ export interface InAppLink {
 }
 
 /** Opens the screen on top, also where one of its name is open already. */
-export function pushTo(screen: string, params?: object): InAppLink {
+export function pushTo<Name extends keyof ScreenParams>(
+  screen: Name,
+  ...[params]: undefined extends ScreenParams[Name]
+    ? [params?: ScreenParams[Name]]
+    : [params: ScreenParams[Name]]
+): InAppLink {
   return { to: { screen, params }, action: StackActions.push(screen, params) };
 }
 

@@ -171,7 +171,9 @@ function followPointer(
 ): () => void {
   const onEvent = (event: MouseEvent | TouchEvent) => {
     event.preventDefault();
-    const { clientX, clientY } = 'touches' in event ? event.touches[0] : event;
+    const pointer = 'touches' in event ? event.touches[0] : event;
+    if (!pointer) return;
+    const { clientX, clientY } = pointer;
     const { left, top } = element.getBoundingClientRect();
     onPointer(clientX - left, clientY - top);
   };

@@ -1,6 +1,6 @@
 import { bidIncrementCount } from '../../config/bidIncrements';
 
-const TOP_INCREMENT = bidIncrementCount[bidIncrementCount.length - 1].increment;
+const TOP_INCREMENT = bidIncrementCount.at(-1)?.increment ?? 0;
 
 /** The step by which a bid must rise above an amount. */
 export function getIncrementAmount(amount: number): number {

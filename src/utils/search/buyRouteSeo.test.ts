@@ -20,6 +20,6 @@ test('private sales have a title of their own and no banner', () => {
   expect(bannerData).toBeUndefined();
   expect(pageData).toEqual({
     title: 'Velmor | Private Sales | Buy Rare Collectibles Online',
-    description: SEOPageConfiguration['/buy?auction_type=Fixed_Price'].description,
+    description: SEOPageConfiguration['/buy?auction_type=Fixed_Price']?.description,
   });
 });

@@ -28,7 +28,7 @@ test('Home shows at most six of them', () => {
   const shown = getCompletedAuctionsForExtendedBidding(auctions);
   expect(shown.map(({ auctionId }) => auctionId)).toEqual(['A1', 'A2', 'A3', 'A4', 'A5', 'A6']);
   expect(new Set(shown.map(({ status }) => status))).toEqual(new Set(['Extended_Bidding']));
-  expect(auctions[1].status).toBe('Completed');
+  expect(auctions[1]?.status).toBe('Completed');
 });
 
 test('the listing of an auction can be limited to what was sold', () => {

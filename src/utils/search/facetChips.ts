@@ -27,7 +27,7 @@ export function handleFacetClose(
   if (!selection) return;
   const chips = getBadges(selection, auctions);
   Object.keys(selection).forEach((type, position) => {
-    if (!chips[position].includes(text)) return;
+    if (!chips[position]?.includes(text)) return;
     const facet = type === 'Auctions' ? convertAuctionNameToId(text, auctions) : text;
     onChange([{ type, facet, insert: false }]);
   });

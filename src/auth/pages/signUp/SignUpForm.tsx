@@ -44,7 +44,6 @@ export function SignUpForm(props: SignUpFormProps) {
     onSubmit: createAccount,
   });
   const fields = getAuthSignUpFormFields(form.initialValues);
-  const [password, confirmPassword] = fields.passwords;
   const passwordWiring = (name: 'password' | 'confirmPassword') => ({
     form,
     autoComplete: 'new-password' as const,
@@ -84,8 +83,8 @@ export function SignUpForm(props: SignUpFormProps) {
             onSubmitEditing={undefined}
           />
           <Field field={fields.phoneNumber} form={form} />
-          <Field field={password} {...passwordWiring('password')} />
-          <Field field={confirmPassword} {...passwordWiring('confirmPassword')} />
+          <Field field={fields.password} {...passwordWiring('password')} />
+          <Field field={fields.confirmPassword} {...passwordWiring('confirmPassword')} />
           <View style={styles.end}>
             {isPasswordFocused && (
               <OrvText style={CommonTextStyles.body4Text}>

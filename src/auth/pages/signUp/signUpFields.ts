@@ -17,9 +17,7 @@ export const getAuthSignUpFormFields = (initialValues: SignUpFormValues) => {
     names: [describe('givenName', labels.firstName), describe('familyName', labels.lastName)],
     email: describe('email', labels.email),
     phoneNumber: describe('phoneNumber', labels.phonenumber, { type: 'PHONE' }),
-    passwords: [
-      describe('password', labels.password, passwordField),
-      describe('confirmPassword', labels.confirmPassword, passwordField),
-    ],
+    password: describe('password', labels.password, passwordField),
+    confirmPassword: describe('confirmPassword', labels.confirmPassword, passwordField),
   };
 };

@@ -8,7 +8,7 @@ import { stepUpService } from '../../stepUp/stepUpService';
 import { clearSession } from '../actions';
 import { initializeOrvRoute } from '../navigation/browserRoutes';
 import { useSetToken } from '../useSetToken';
-import { forgetAccountLists } from './accountLists';
+import { forgetUserQueries } from './userQueries';
 
 /**
  * Gives the clean-up after a sign-out, whatever started that. Nothing of the user stays behind but
@@ -22,7 +22,7 @@ export function useSignOutCleanUp(persistor: Persistor): () => Promise<void> {
   return useCallback(async () => {
     const steps: (() => unknown)[] = [
       () => dispatch(clearSession()),
-      () => forgetAccountLists(queryClient),
+      () => forgetUserQueries(queryClient),
       clearToken,
       () => dispatch({ type: ActionTypes.SET_CURRENT_BALANCE, details: { currentBalance: 0 } }),
       () => dispatch({ type: ActionTypes.RESET_BULK_BID_QUEUE }),

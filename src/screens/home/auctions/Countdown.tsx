@@ -20,7 +20,9 @@ export function getCountdownUnits(endTime: string): { [titleKey: string]: number
   const left = getTimeRemaining(endTime);
   if (left.days > 0) return { [days]: left.days, [hours]: left.hrs, [minutes]: left.mins };
   // Past the end, what remains is negative.
-  const [hrs, mins, sec] = [left.hrs, left.mins, left.sec].map((part) => Math.max(part, 0));
+  const hrs = Math.max(left.hrs, 0);
+  const mins = Math.max(left.mins, 0);
+  const sec = Math.max(left.sec, 0);
   return {
     ...(hrs > 0 && { [hours]: hrs }),
     ...((hrs > 0 || mins > 0) && { [minutes]: mins }),

@@ -14,7 +14,7 @@ const at = (fromNow: number) => new Date(Date.now() + fromNow).toISOString().rep
 
 describe('the auction tiles', () => {
   const auction = (text: string): Auction => {
-    const [auctionId, status, auctionType, hours] = text.split(' ');
+    const [auctionId = '', status, auctionType, hours] = text.split(' ');
     return {
       auctionId,
       status,

@@ -1,6 +1,7 @@
-import { Fragment, lazy, type ReactElement, Suspense, useDeferredValue } from 'react';
+import { Fragment, type ReactElement, useDeferredValue } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Lot } from '../../../types/lot';
+import { lazyPart } from '../../../ui/lazyPart';
 
 export interface LotRowCardsProps {
   items: Lot[];
@@ -16,8 +17,9 @@ const SHORT_ROW = 24;
 /** As many as a phone shows before anybody scrolls, and one more. */
 const FIRST_CARDS = 3;
 
-const LongLotRow = lazy(() =>
-  import('./LongLotRow').then((module) => ({ default: module.LongLotRow })),
+const LongLotRow = lazyPart(
+  () => import('./LongLotRow').then((module) => module.LongLotRow),
+  ({ height }: LotRowCardsProps) => <View style={{ height }} />,
 );
 
 /** The cards of a row, which scrolls sideways. */
@@ -25,13 +27,7 @@ export function LotRowCards(props: LotRowCardsProps) {
   const { items, renderCard, keyOf, height, contentStyle } = props;
   // The cards out of sight come after everything that is in sight.
   const shown = useDeferredValue(items, items.slice(0, FIRST_CARDS));
-  if (items.length > SHORT_ROW) {
-    return (
-      <Suspense fallback={<View style={{ height }} />}>
-        <LongLotRow {...props} />
-      </Suspense>
-    );
-  }
+  if (items.length > SHORT_ROW) return <LongLotRow {...props} />;
   return (
     <ScrollView
       horizontal

@@ -1,6 +1,7 @@
-import { queryOptions, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useMemo } from 'react';
 import { getLotsData } from '../../../api/lots';
+import { cachedCall } from '../../../api/queries';
 import { pageConfig } from '../../../config/pageConfiguration';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
@@ -9,16 +10,7 @@ export const UNDER_1K = 'Affordable_Fixed_Price';
 
 /** The lots of one row, in the cache of server queries. */
 export const lotRowQuery = (queryType: string) =>
-  queryOptions({
-    queryKey: ['lotsData', queryType],
-    queryFn: async ({ client, queryKey }) => {
-      const answer = await getLotsData({ queryType, size: 10 });
-      const shown = client.getQueryData<typeof answer>(queryKey);
-      return answer.statusCode === 200 ? answer : (shown ?? answer);
-    },
-    // Returning to the app or to its window reloads nothing.
-    refetchOnWindowFocus: false,
-  });
+  cachedCall(['lotsData', queryType], () => getLotsData({ queryType, size: 10 }));
 
 /** Which rows Home has, whether they live in the query cache, and how to load them anew. */
 export function useHomeRows(getLotInfo: (queryTypes: string[]) => unknown) {

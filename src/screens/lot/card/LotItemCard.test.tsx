@@ -34,7 +34,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: Date.UTC(2030, 0, 1) });
   topics.clear();
   jest.mocked(OrvImage).mockClear();
-  jest.mocked(subscribe).mockImplementation(([topic], handler) => {
+  jest.mocked(subscribe).mockImplementation(([topic = ''], handler) => {
     topics.set(topic, handler);
     return { unsubscribe: () => topics.delete(topic) };
   });

@@ -1,5 +1,5 @@
-import { lazy, Suspense } from 'react';
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
+import { lazyPart } from '../../lazyPart';
 import { FieldFrame } from '../FieldFrame';
 import { FieldInput } from '../FieldInput';
 
@@ -19,18 +19,6 @@ export interface PhoneNumberProps {
   testID?: string;
 }
 
-// The numbering plans of all countries are too much to load before somebody types a number.
-const PhoneNumberFields = lazy(() => import('./PhoneNumberFields'));
-
-/** A phone number: a choice of the country above the number itself. */
-export function PhoneNumber(props: PhoneNumberProps) {
-  return (
-    <Suspense fallback={<LoadingFields {...props} />}>
-      <PhoneNumberFields {...props} />
-    </Suspense>
-  );
-}
-
 /** Takes the same room, so that the form doesn't jump. */
 function LoadingFields({ countryLabel = 'Country Code', label, containerStyle }: PhoneNumberProps) {
   return (
@@ -44,3 +32,12 @@ function LoadingFields({ countryLabel = 'Country Code', label, containerStyle }:
     </>
   );
 }
+
+/**
+ * A phone number: a choice of the country above the number itself. The numbering plans of all
+ * countries are too much to load before somebody types a number.
+ */
+export const PhoneNumber = lazyPart<PhoneNumberProps>(
+  () => import('./PhoneNumberFields').then((module) => module.default),
+  LoadingFields,
+);

@@ -34,7 +34,8 @@ test('radio buttons start on the first option, and the caller wins when it chang
     { value: 'ending', title: 'Ending soon' },
   ];
   const { rerender } = render(<OrvRadioButton options={options} onClick={onClick} />);
-  const [first, second] = screen.getAllByRole('radio');
+  const first = screen.getByRole('radio', { name: 'Newly listed' });
+  const second = screen.getByRole('radio', { name: 'Ending soon' });
   expect(first).toBeChecked();
   fireEvent.press(second);
   expect(onClick).toHaveBeenCalledWith('ending', 1);

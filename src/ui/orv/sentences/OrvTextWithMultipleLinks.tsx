@@ -39,7 +39,7 @@ export function OrvTextWithMultipleLinks({
   return (
     <View style={containerStyles}>
       <OrvText style={textStyles}>
-        {before(sentence, splitSentence[0].text)}
+        {before(sentence, splitSentence[0]?.text ?? '')}
         {splitSentence.map(({ text, linkData }, index) => {
           const rest = after(sentence, text);
           const next = splitSentence.at(index + 1)?.text;
