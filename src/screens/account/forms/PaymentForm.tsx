@@ -58,6 +58,7 @@ export function PaymentForm(props: PaymentFormProps) {
   const [country, setCountry] = useState('');
   const [isCardComplete, setIsCardComplete] = useState(false);
   const [isReady, setIsReady] = useState(false);
+  const isOpen = useRef(isVisible);
 
   const { run: save, isRunning } = useAction(async (values: PaymentFormValues) => {
     const holder = cardHolderOf(values, country);
@@ -70,6 +71,8 @@ export function PaymentForm(props: PaymentFormProps) {
     props.fetchUserPaymentCards();
     props.getUserBiddingPower?.();
     setBillingAsShipping?.(false);
+    // Whoever has closed the form since then sees another card, and mustn't find this one chosen.
+    if (!isOpen.current) return;
     closeModal();
     props.cardAdded?.(cardID);
   });
@@ -98,6 +101,7 @@ export function PaymentForm(props: PaymentFormProps) {
   // The next opening starts anew, but for a save that still runs.
   const { resetForm } = form;
   useEffect(() => {
+    isOpen.current = isVisible;
     if (isVisible) return;
     resetForm();
     setCountry('');

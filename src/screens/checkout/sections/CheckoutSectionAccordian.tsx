@@ -15,6 +15,8 @@ interface CheckoutSectionAccordianProps {
   /** Whether this is the chosen option: it is open then. */
   state?: boolean;
   children?: ReactNode;
+  /** Ignores taps for now, and goes on showing what is chosen. */
+  isLocked?: boolean;
   disableClick?: boolean;
   greyOutWhenDisabled?: boolean;
   greyTextWhenDisabled?: boolean;
@@ -41,7 +43,7 @@ export function CheckoutSectionAccordian(props: CheckoutSectionAccordianProps) {
   }
 
   const open = () => {
-    if (isOpen || disableClick) return;
+    if (isOpen || disableClick || props.isLocked) return;
     if (onClick && !shouldNotShowArrow) onClick();
     else setIsOpen(true);
   };
