@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { BackHandler } from 'react-native';
+import { useIsInFront } from '../../frame/useIsInFront';
 import { useNavigateOutOfSignIn } from '../session/navigation/useNavigateOutOfSignIn';
 import { useIsSessionActive } from '../session/useIsSessionActive';
 import { EnterEmailPage } from './email/EnterEmailPage';
@@ -17,18 +18,21 @@ export function SignIn() {
   const [shouldShowBanner, setShouldShowBanner] = useState(false);
   const { isLoggedIn } = useIsSessionActive();
   const leave = useNavigateOutOfSignIn();
+  // The hosted pages return to a screen above this one, and links open others there.
+  const isInFront = useIsInFront();
 
   useEffect(() => {
+    if (!isInFront) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       leave();
       return true;
     });
     return () => subscription.remove();
-  }, [leave]);
+  }, [isInFront, leave]);
 
   useEffect(() => {
-    if (isLoggedIn) leave();
-  }, [isLoggedIn, leave]);
+    if (isLoggedIn && isInFront) leave();
+  }, [isLoggedIn, isInFront, leave]);
 
   const page = { authPage, setAuthPage, email, setEmail };
   const banner = { shouldShowBanner, setShouldShowBanner };

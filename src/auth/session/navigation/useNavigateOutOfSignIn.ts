@@ -1,6 +1,24 @@
-import { useReplaceScreen } from './useReplaceScreen';
+import { CommonActions, NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext } from 'react';
+import { AUTH_ROUTES } from '../../pages/routes';
 
-/** Gives an operation that leaves the sign-in screens for the tabs. */
+const signInScreens: string[] = Object.values(AUTH_ROUTES);
+
+/**
+ * Gives an operation that puts the tabs in place of the sign-in screens: the one in front, and the
+ * one beneath it that sent the user to the hosted pages.
+ */
 export function useNavigateOutOfSignIn(): () => void {
-  return useReplaceScreen('top-home');
+  const navigation = useContext(NavigationContext);
+  return useCallback(
+    () =>
+      navigation?.dispatch((state) => {
+        const beneath = state.routes
+          .slice(0, state.index)
+          .filter(({ name }) => !signInScreens.includes(name));
+        const routes = [...beneath, { name: 'top-home' }];
+        return CommonActions.reset({ ...state, routes, index: beneath.length });
+      }),
+    [navigation],
+  );
 }
