@@ -5,5 +5,3 @@ export function onStoredElsewhere(
 ): () => void {
   return () => undefined;
 }
-
-export function onAnyStoredElsewhere(_listener: () => void): void {}

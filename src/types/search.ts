@@ -50,6 +50,9 @@ export interface FacetConfig {
   displayLimit?: number;
   footerLink?: string;
   footerText?: string;
+  /** The bounds in force, of ranges only. */
+  rangeData?: SearchRange;
+  rangeType?: 'currency' | 'number';
 }
 
 /** The answer of a lot search: `body` from the older service, `searchalgolia` from the newer. */
@@ -94,3 +97,6 @@ export interface SearchQuery {
   priceRange?: SearchRange;
   yearRange?: SearchRange;
 }
+
+/** How a listing shows its lots. */
+export type GridView = 'grid' | 'list';

@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { type AxiosInstance, getAdapter } from 'axios';
+import type { AxiosInstance } from 'axios';
 
 /** A request as it reached the service. */
 export interface SentRequest {
@@ -48,10 +48,9 @@ export async function startService(client: AxiosInstance) {
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const { port } = server.address() as AddressInfo;
-  const send = getAdapter(client.defaults.adapter);
-  client.defaults.adapter = (request) => {
+  client.interceptors.request.use((request) => {
     const path = (request.url ?? '').replace(/^https?:\/\/[^/]+/, '');
-    return send({ ...request, url: `http://127.0.0.1:${port}${path}` });
-  };
+    return { ...request, url: `http://127.0.0.1:${port}${path}` };
+  });
   return service;
 }

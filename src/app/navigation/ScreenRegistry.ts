@@ -19,7 +19,9 @@ export const ScreenRegistry = {
   BulkBid: Placeholder,
   Calendar: Placeholder,
   Checkout: Placeholder,
-  CombinedShop: Placeholder,
+  CombinedShop: lazyScreen(() =>
+    import('../../screens/buy/CombinedShop').then((room) => room.default),
+  ),
   Comics: Placeholder,
   DeleteAccount: Placeholder,
   Kelvara: Placeholder,

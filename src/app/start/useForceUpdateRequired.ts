@@ -2,10 +2,7 @@ import { useEffect, useState } from 'react';
 import { apiClient } from '../../api/http/client';
 import { env } from '../../config/env';
 import { getVersion, PLATFORM } from '../../platform/device';
-import { waitAtStart } from './waitAtStart';
-
-/** Leaves the other checks of the start their time. */
-const CHECK_TIME_LIMIT = 5_000;
+import { withTimeLimit } from './withTimeLimit';
 
 export interface AppCompatibilityResponse {
   forceUpdate?: boolean;
@@ -16,12 +13,11 @@ export interface AppCompatibilityResponse {
 async function checkCompatibility(): Promise<AppCompatibilityResponse | null> {
   const version = getVersion();
   console.log('Running version ', version);
-  const reply = await waitAtStart(
+  const reply = await withTimeLimit(
     apiClient.post<AppCompatibilityResponse>(env.api.compatibility.url, {
       version,
       platform: PLATFORM,
     }),
-    CHECK_TIME_LIMIT,
   );
   if (!reply) throw new Error('No answer in time');
   return reply.data.forceUpdate ? reply.data : null;

@@ -1,6 +1,6 @@
 import { AWSItemNumbers } from '../../config/sorts';
 import type { Lot } from '../../types/lot';
-import type { FacetBadge, FacetConfig, SelectedFacets } from '../../types/search';
+import type { FacetBadge, FacetConfig, GridView, SelectedFacets } from '../../types/search';
 import { ActionTypes, type StoreAction } from '../actionTypes';
 import { failed, type LoadError } from './loadError';
 
@@ -13,17 +13,26 @@ export interface ListingResult extends LoadError {
   queryId?: string;
 }
 
-export interface ShopState {
-  userSearch: string;
-  /** A number, or the text of one as it came from a route. */
-  numberOfLots: number | string;
-  lotView: string;
-  isStaticURL: boolean;
-  facetData?: { facets?: FacetConfig[] } & LoadError;
-  auctionData?: ListingResult;
-  previousSearch?: object;
+/** What a Buy screen shows. */
+export interface ShownListing {
   selectedFacets?: SelectedFacets;
   newSelectedFacets?: FacetBadges;
+  /** A number, or the text of one as it came from a route. */
+  numberOfLots: number | string;
+  page?: number;
+  /** The auctions that the screen's route stands for. */
+  routeAuctions?: string[];
+  auctionData?: ListingResult;
+  previousSearch?: object;
+}
+
+export interface ShopState extends ShownListing {
+  /** The route key of the Buy screen that the listing belongs to: all Buy screens share the slice. */
+  shownBy?: string;
+  userSearch: string;
+  lotView: GridView;
+  isStaticURL: boolean;
+  facetData?: { facets?: FacetConfig[] } & LoadError;
   staticFacets?: SelectedFacets;
   previousSort?: string;
   facetLoadTimer?: unknown;
@@ -46,7 +55,7 @@ export interface ShopDetails {
   ADD_STATIC_FACETS_DATA: { staticFacets?: SelectedFacets };
   RESET_STATIC_FACETS_DATA: undefined;
   ADD_NUMBER_OF_LOTS: { numberOfLots?: number | string };
-  SET_GRID_VIEW: { lotView?: string };
+  SET_GRID_VIEW: { lotView?: GridView };
   ADD_USER_SORT_DATA: { previousSort?: string };
   RESET_USER_SORT_DATA: undefined;
   ADD_IS_STATIC_URL_DATA: { isStaticURL?: boolean };
@@ -57,6 +66,8 @@ export interface ShopDetails {
   RESET_SHOP_SEARCH_DATA: undefined;
   ERROR_SHOP_SEARCH_DATA: { errorMessage?: string };
   SET_SHOP_VIEW: { previousShopView?: string };
+  SHOW_LISTING: { shownBy?: string; listing?: Partial<ShownListing> };
+  UPDATE_SHOWN_LOTS: { lots?: Lot[] };
 }
 
 const defaultPageSize = Number(AWSItemNumbers[0]?.link);
@@ -126,6 +137,15 @@ export function shopReducer(
       return { ...state, lotView: action.details?.lotView || 'list' };
     case ActionTypes.SET_SHOP_VIEW:
       return { ...state, previousShopView: action.details?.previousShopView };
+    case ActionTypes.SHOW_LISTING: {
+      const { shownBy, listing } = action.details ?? {};
+      return { ...state, ...listing, shownBy };
+    }
+    case ActionTypes.UPDATE_SHOWN_LOTS:
+      return {
+        ...state,
+        auctionData: replaceLots(state.auctionData, action.details?.lots ?? []),
+      };
     case ActionTypes.ADD_USER_SORT_DATA:
       return { ...state, previousSort: action.details?.previousSort };
     case ActionTypes.RESET_USER_SORT_DATA:
@@ -137,4 +157,10 @@ export function shopReducer(
     default:
       return state;
   }
+}
+
+/** Lots that are listed take their new state; others don't join the list. */
+function replaceLots(result: ListingResult | undefined, newLots: Lot[]) {
+  const byId = new Map(newLots.map((lot) => [lot.lot_id, lot]));
+  return result && { ...result, lots: result.lots?.map((lot) => byId.get(lot.lot_id) ?? lot) };
 }

@@ -18,8 +18,6 @@ export function Field<Values extends FormValues>({ field, form, ...rest }: Field
   };
   return (
     <MapFormFields
-      {...field}
-      setFieldValue={form.setFieldValue}
       {...formikFieldToMapFormFieldsProps(field, { ...form, submitForm: form.submit })}
       {...register}
       onBlur={() => form.leaveField(field.name)}

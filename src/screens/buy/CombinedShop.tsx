@@ -1,0 +1,75 @@
+import { GlobalFacetsEnum } from '../../config/facets';
+import { FeatureFlag, FeatureFlagsEnum } from '../../flags/featureFlag';
+import useDecision from '../../flags/useDecision';
+import { useFeatureFlag } from '../../flags/useFeatureFlag';
+import { shopOperations } from '../../store/connectors/withShop';
+import { useAppSelector, useOperations } from '../../store/hooks';
+import { getShopMode } from '../../utils/search/listing/routeKind';
+import { FacetColumn } from './FacetColumn';
+import { ListingFrame } from './ListingFrame';
+import { countPages } from './listing/shownListing';
+import { useListing } from './listing/useListing';
+import { useListingActions } from './listing/useListingActions';
+import { ShopModeSwitch } from './ShopModeSwitch';
+import { useAuctionNames } from './useAuctionNames';
+import { useFacetGroups } from './useFacetGroups';
+
+/** The Buy listing: the lots that fit its route and what is chosen since. */
+export default function CombinedShop() {
+  const shown = useListing();
+  const actions = useListingActions(shown);
+  const { params, listing, search } = shown;
+  const { auctionData: result, selectedFacets } = listing ?? {};
+  const shopMode = getShopMode(params);
+
+  const gridView = useAppSelector(({ shop }) => shop.lotView);
+  const { setGridView } = useOperations(shopOperations);
+  const auctionNames = useAuctionNames(useAppSelector(({ auction }) => auction.auctionsList));
+
+  const facets = useFacetGroups(result?.facets, shopMode, selectedFacets);
+  const isWithoutTags = useDecision(FeatureFlagsEnum.filterByTag).decision.enabled;
+  const isLegacyColumn = useFeatureFlag(FeatureFlag.fallbackToLegacyFacets);
+  const isPrivateSales = useFeatureFlag(FeatureFlag.marketplaceJotFormOffer);
+  const columnFacets = facets.filter(
+    ({ title }) => !isLegacyColumn && !(isWithoutTags && title === GlobalFacetsEnum.tags),
+  );
+
+  return (
+    <ListingFrame
+      params={params}
+      isLoading={!listing}
+      column={
+        <FacetColumn
+          facets={columnFacets}
+          selectedFacets={selectedFacets}
+          onClick={actions.changeFacetsAtOnce}
+          onStaticClick={actions.changeFacets}
+          areStaticFacetsHidden={shopMode === 'Marketplace' && isPrivateSales}
+        >
+          <ShopModeSwitch shopMode={shopMode} onToggleShopMode={actions.onToggleShopMode} />
+        </FacetColumn>
+      }
+      items={result?.lots ?? []}
+      isGridLoading={shown.isGridLoading}
+      errorMessage={result?.showError ? result.errorMessage : undefined}
+      onRefresh={search}
+      activePage={listing?.page ?? 1}
+      totalPages={countPages(result, Number(listing?.numberOfLots))}
+      getPageRoute={actions.getPageRoute}
+      gridView={gridView}
+      setGridView={setGridView}
+      shopMode={shopMode}
+      onToggleShopMode={actions.onToggleShopMode}
+      facets={facets}
+      selectedFacets={selectedFacets}
+      newSelectedFacets={listing?.newSelectedFacets}
+      auctionId={auctionNames}
+      onFacetClick={actions.changeFacets}
+      addStaticFacetToState={actions.changeFacets}
+      addFacetsToURL={actions.changeFacetsAtOnce}
+      searchAllFacets={actions.searchWithStateFacets}
+      searchWithoutFacets={actions.searchWithoutFacets}
+      removeAllFacetsFromState={actions.searchWithoutFacets}
+    />
+  );
+}

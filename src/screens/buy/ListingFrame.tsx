@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
+import { FeatureFlag } from '../../flags/featureFlag';
+import { useFeatureFlag } from '../../flags/useFeatureFlag';
+import { ScreenWrapper } from '../../frame/ScreenWrapper';
+import { commonOperations } from '../../store/connectors/withCommon';
+import { useOperations } from '../../store/hooks';
+import type { BuyRouteParams } from '../../types/routes';
+import { mapBuyRoutesToSEOData } from '../../utils/search/buyRouteSeo';
+import { getAuctionKind, getBuyPath } from '../../utils/search/listing/routeKind';
+import { checkForDesktopWidth } from '../../utils/width';
+import { useWatchList } from '../lot/watch/useWatchList';
+import { WatchPrompt } from '../lot/watch/WatchPrompt';
+import { LotGrid, type LotGridProps } from './grid/LotGrid';
+
+interface ListingFrameProps extends Omit<LotGridProps, 'addToWatchList'> {
+  params: BuyRouteParams;
+  isLoading: boolean;
+  /** The filters beside the lots, in wide windows. */
+  column: ReactNode;
+}
+
+function useTitle(params: BuyRouteParams) {
+  const navigation = useNavigation();
+  const isPrivateSales = useFeatureFlag(FeatureFlag.marketplaceJotFormOffer);
+  const kind = getAuctionKind(params);
+  const path = kind ? `/buy?auction_type=${kind}` : getBuyPath(params);
+  const title = mapBuyRoutesToSEOData(path, isPrivateSales).pageData?.title;
+  useEffect(() => {
+    navigation.setOptions({ title });
+  }, [navigation, title]);
+}
+
+/** The page of a listing, wherever its lots come from. */
+export function ListingFrame({ params, isLoading, column, ...grid }: ListingFrameProps) {
+  const isWide = checkForDesktopWidth(useWindowDimensions().width);
+  const { isLoggedIn } = useIsSessionActive();
+  const { getUserWatchList } = useOperations(commonOperations);
+  const { addToWatchList, prompt } = useWatchList();
+  useTitle(params);
+
+  useEffect(() => {
+    if (isLoggedIn) getUserWatchList({ responseType: 'Id' });
+  }, [isLoggedIn, getUserWatchList]);
+
+  return (
+    <ScreenWrapper isLoading={isLoading}>
+      <View style={styles.row}>
+        {isWide && column}
+        <LotGrid {...grid} addToWatchList={addToWatchList} />
+      </View>
+      <WatchPrompt {...prompt} />
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flex: 1, flexDirection: 'row' } });

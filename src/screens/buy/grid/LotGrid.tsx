@@ -1,0 +1,70 @@
+import { useCallback, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { checkForDesktopWidth } from '../../../utils/width';
+import { pickLotListStyles } from '../../lot/card/LotListStyles';
+import { LotGridFacetBadges, type LotGridFacetBadgesProps } from './LotGridFacetBadges';
+import { LotGridLots, type LotGridLotsProps } from './LotGridLots';
+import { LotGridMobileFacets, type LotGridMobileFacetsProps } from './LotGridMobileFacets';
+import { LotGridMobileFilters, type LotGridMobileFiltersProps } from './LotGridMobileFilters';
+
+export interface LotGridProps
+  extends LotGridLotsProps,
+    LotGridFacetBadgesProps,
+    Pick<LotGridMobileFiltersProps, 'shopMode' | 'onToggleShopMode' | 'setGridView'>,
+    Pick<
+      LotGridMobileFacetsProps,
+      'facets' | 'auctionId' | 'addStaticFacetToState' | 'removeAllFacetsFromState'
+    > {
+  /** A change among the filters of the modal. */
+  onFacetClick: LotGridMobileFacetsProps['addFacetToState'];
+  /** "Show Results" */
+  searchAllFacets: () => void;
+}
+
+/** The lots that a listing found, with everything to refine it. */
+export function LotGrid(props: LotGridProps) {
+  const { selectedFacets = {}, gridView } = props;
+  const { width } = useWindowDimensions();
+  const [areFacetsOpen, setAreFacetsOpen] = useState(false);
+  const openFacets = useCallback(() => setAreFacetsOpen(true), []);
+  return (
+    <View style={pickLotListStyles(width).mainContainer}>
+      {checkForDesktopWidth(width) && <LotGridFacetBadges {...props} />}
+      {/* Behind the modal, the cards would follow live prices that nobody sees. */}
+      {!areFacetsOpen && (
+        <>
+          <LotGridMobileFilters
+            shopMode={props.shopMode}
+            onToggleShopMode={props.onToggleShopMode}
+            gridView={gridView}
+            setGridView={props.setGridView}
+            openFacets={openFacets}
+            totalBadges={Object.values(selectedFacets).flat().length}
+          />
+          <LotGridLots
+            items={props.items}
+            gridView={gridView}
+            activePage={props.activePage}
+            totalPages={props.totalPages}
+            getPageRoute={props.getPageRoute}
+            isGridLoading={props.isGridLoading}
+            errorMessage={props.errorMessage}
+            onRefresh={props.onRefresh}
+            addToWatchList={props.addToWatchList}
+          />
+        </>
+      )}
+      <LotGridMobileFacets
+        isVisible={areFacetsOpen}
+        closeModal={() => setAreFacetsOpen(false)}
+        facets={props.facets}
+        selectedFacets={props.selectedFacets}
+        auctionId={props.auctionId}
+        addFacetToState={props.onFacetClick}
+        addStaticFacetToState={props.addStaticFacetToState}
+        removeAllFacetsFromState={props.removeAllFacetsFromState}
+        onClickSearch={props.searchAllFacets}
+      />
+    </View>
+  );
+}

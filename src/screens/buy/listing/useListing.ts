@@ -1,0 +1,93 @@
+import { useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { AWSItemNumbers } from '../../../config/sorts';
+import { useAfterGap } from '../../../frame/useAfterGap';
+import { useIsInFront } from '../../../frame/useIsInFront';
+import { auctionOperations } from '../../../store/connectors/withAuction';
+import { shopOperations } from '../../../store/connectors/withShop';
+import { useAppSelector, useAppStore, useOperations } from '../../../store/hooks';
+import type { BuyRouteParams } from '../../../types/routes';
+import type { SelectedFacets } from '../../../types/search';
+import { useParams } from '../../../ui/useParams';
+import { formatInsertedFacets } from '../../../utils/search/listing/chips';
+import { getListingQuery } from '../../../utils/search/listing/listingSearch';
+import { getAuctionApiCallStatus } from '../../../utils/search/listing/routeFacets';
+import { createListingSelector, getChoice, isShownAlready, readListing } from './shownListing';
+import { useLotUpdate } from './useLotUpdate';
+
+const DEFAULT_SIZE = Number(AWSItemNumbers[0]?.link);
+
+/**
+ * What this Buy screen shows. All Buy screens share one slice: only the screen in front reads its
+ * route, writes the slice and searches. Back in front, it puts there what it showed last.
+ */
+export function useListing() {
+  const { key } = useRoute();
+  const params = useParams('buy');
+  const isInFront = useIsInFront();
+  const store = useAppStore();
+  const { showListing, getAlgoliaAuctionData } = useOperations(shopOperations);
+  const { getAuctionDetails } = useOperations(auctionOperations);
+  const selectListing = useMemo(() => createListingSelector(key), [key]);
+  const listing = useAppSelector(selectListing);
+  const [isGridLoading, setIsGridLoading] = useState(true);
+  const readParams = useRef<BuyRouteParams>(undefined);
+  const newestSearch = useRef(0);
+  const updateLots = useLotUpdate();
+
+  const search = useCallback(async () => {
+    newestSearch.current += 1;
+    const own = newestSearch.current;
+    const { shop, auction } = store.getState();
+    const query = getListingQuery(getChoice(params, shop), auction.auctionsList ?? []);
+    // Lots that are only brought up to date stay where they are.
+    setIsGridLoading(!isShownAlready(shop, query));
+    await getAlgoliaAuctionData(query);
+    if (own === newestSearch.current) setIsGridLoading(false);
+  }, [params, store, getAlgoliaAuctionData]);
+
+  useEffect(() => {
+    if (!isInFront || readParams.current === params) return;
+    let hasLeft = false;
+    const readRoute = async () => {
+      const isSoldOnly = getAuctionApiCallStatus(params.show_only) === 'All';
+      if (isSoldOnly || !store.getState().auction.auctionsList?.length) {
+        setIsGridLoading(true);
+        await getAuctionDetails({ status: 'All', order: 'asc' });
+      }
+      if (hasLeft) return;
+      readParams.current = params;
+      const auctions = store.getState().auction.auctionsList ?? [];
+      showListing(key, readListing(params, auctions, DEFAULT_SIZE));
+      search();
+    };
+    readRoute();
+    return () => {
+      hasLeft = true;
+    };
+  }, [isInFront, params, key, store, getAuctionDetails, showListing, search]);
+
+  useAfterGap(() => {
+    // A new route is read anyway.
+    if (!listing || readParams.current !== params) return;
+    const { shop } = store.getState();
+    const isOwn = shop.shownBy === key;
+    if (!isOwn) showListing(key, listing);
+    if (isOwn && !shop.auctionData?.showError) updateLots();
+    else search();
+  });
+
+  /** Shows the first page of another selection. */
+  const select = useCallback(
+    (change: (selection: SelectedFacets | undefined) => SelectedFacets) => {
+      const { shop, auction } = store.getState();
+      const selectedFacets = change(shop.selectedFacets);
+      const newSelectedFacets = formatInsertedFacets(selectedFacets, auction.auctionsList);
+      showListing(key, { selectedFacets, newSelectedFacets, page: 1 });
+      return search();
+    },
+    [key, store, showListing, search],
+  );
+
+  return { params, listing, isGridLoading, search, select };
+}

@@ -1,0 +1,52 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { GlobalFacetsEnum } from '../../../config/facets';
+import { useAppStore } from '../../../store/hooks';
+import type { BuyRouteParams } from '../../../types/routes';
+import type { FacetChange } from '../../../types/search';
+import {
+  getRouteOfChoice,
+  getRouteOfOtherMode,
+  getRouteOfPage,
+  getRouteWithoutFacets,
+  getRouteWithSort,
+} from '../../../utils/search/listing/listingRoutes';
+import { getShopSearchParameters } from '../../../utils/search/listing/routeFacets';
+import { applyFacetChanges } from '../../../utils/search/listing/selection';
+import { getChoice } from './shownListing';
+import type { useListing } from './useListing';
+
+/** What can be done with a listing. Ticks search at once; the route changes when it is told to. */
+export function useListingActions({ params, select }: ReturnType<typeof useListing>) {
+  const navigation = useNavigation();
+  const store = useAppStore();
+
+  return useMemo(() => {
+    const readChoice = () => getChoice(params, store.getState().shop);
+    const writeRoute = (next: BuyRouteParams) => {
+      navigation.dispatch(CommonActions.replaceParams(next));
+    };
+    const onSort = (sort: string) => writeRoute(getRouteWithSort(readChoice(), sort));
+    const changeFacets = (changes: FacetChange[]) => {
+      select((selection) => applyFacetChanges(changes, selection));
+    };
+
+    return {
+      onSort,
+      changeFacets,
+      /** In a wide window nothing but the change itself would apply a sort. */
+      changeFacetsAtOnce(changes: FacetChange[]) {
+        const sort = changes.find(({ type }) => type === GlobalFacetsEnum.sort);
+        if (sort) onSort(sort.insert ? String(sort.facet) : '');
+        else changeFacets(changes);
+      },
+      searchWithStateFacets: () => writeRoute(getRouteOfChoice(readChoice())),
+      searchWithoutFacets: () => writeRoute(getRouteWithoutFacets(readChoice())),
+      onToggleShopMode: () => writeRoute(getRouteOfOtherMode(readChoice())),
+      getPageRoute(page: number) {
+        const { facets } = getShopSearchParameters(params, store.getState().auction.auctionsList);
+        return getRouteOfPage(readChoice(), facets, page);
+      },
+    };
+  }, [params, select, navigation, store]);
+}

@@ -1,0 +1,121 @@
+import type { Auction } from '../../../types/auction';
+import type { BuyRouteParams } from '../../../types/routes';
+import type { SelectedFacets } from '../../../types/search';
+import {
+  getRouteOfChoice,
+  getRouteOfOtherMode,
+  getRouteOfPage,
+  getRouteWithoutFacets,
+  getRouteWithSort,
+} from './listingRoutes';
+import { getListingQuery, type ListingChoice } from './listingSearch';
+import { getShopSearchParameters } from './routeFacets';
+
+const auctions = [
+  { auctionId: 'live', auctionType: 'Weekly', status: 'Active' },
+  { auctionId: 'over', auctionType: 'Elite', status: 'Completed' },
+] as Auction[];
+
+/** The listing of a route, after something else was chosen. */
+function choose(params: BuyRouteParams, changed?: SelectedFacets, page = 1): ListingChoice {
+  const { facets } = getShopSearchParameters(params, auctions);
+  const selection = { ...facets, ...changed };
+  return { params, selection, routeAuctions: facets.Auctions, page, pageSize: 24 };
+}
+
+test.each<[BuyRouteParams, SelectedFacets, object]>([
+  [{}, {}, { queryType: 'Ending_Soonest', from: 0, auctionId: ['live', 'over'] }],
+  [{ sort: '' }, {}, { queryType: 'Ending_Soonest' }],
+  [{ sort: 'Most_Bids', auction_type: 'Weekly' }, {}, { queryType: 'Most_Bids' }],
+  [{ Auctions: 'over' }, {}, { queryType: 'Featured' }],
+  [{ Auctions: 'over' }, { Auctions: ['over', 'live'] }, { queryType: 'Ending_Soonest' }],
+  [{ auction_type: 'Weekly' }, {}, { queryType: 'Ending_Soonest', auctionType: 'Weekly' }],
+  [{ auction_type: 'Weekly' }, { Auctions: ['over'] }, { auctionType: undefined }],
+  [
+    { categoryType: 'marketplace' },
+    {},
+    { queryType: 'Recently_Created', auctionType: 'Fixed_Price' },
+  ],
+  [{ search: 'a', Local_Search: '' }, {}, { keyword: '' }],
+  [{ search: '  ' }, {}, { keyword: '' }],
+  [
+    {},
+    { show_only: ['Sold Items'], MinPrice: ['9.5'] },
+    { showOnly: 'Sold', priceRange: { min: 9.5 } },
+  ],
+])('the route %j with %j chosen asks for %j', (params, changed, query) => {
+  expect(getListingQuery(choose(params, changed), auctions)).toMatchObject(query);
+});
+
+test.each<[string, BuyRouteParams, SelectedFacets, BuyRouteParams]>([
+  ['a filter', {}, { Sport: ['Golf', 'Soccer'] }, { Sport: 'Golf%2BSoccer', sort: 'Featured' }],
+  ['a sort', { sort: 'Featured' }, { sort: ['Most_Bids'] }, { sort: 'Most_Bids' }],
+  [
+    'sold items, and a sort',
+    { auction_type: 'Weekly' },
+    { show_only: ['Sold Items'], sort: ['Highest_Bids'] },
+    { auction_type: 'Weekly', show_only: ['Sold Items'], sort: 'Highest_Bids' },
+  ],
+  [
+    'a text and a path kept',
+    { search: 'rookie', categoryType: 'sc', categoryName: 'Golf', page: 4 },
+    {},
+    { search: 'rookie', Sub_Category: 'Golf', sort: 'Featured' },
+  ],
+])('"Show Results" writes %s into the route', (_, params, changed, written) => {
+  const common = { number_of_lots: 24, page: '1' };
+  expect(getRouteOfChoice(choose(params, changed))).toEqual({ ...common, ...written });
+});
+
+test('a sort that was dismissed returns to the default', () => {
+  const choice = { ...choose({ sort: 'Most_Bids' }), selection: {} };
+  expect(getRouteOfChoice(choice).sort).toBe('Featured');
+  expect(getRouteWithSort(choice, '').sort).toBe('Ending_Soonest');
+});
+
+test('without filters the text, the page size and the marketplace stay', () => {
+  const params = {
+    auction_type: 'Fixed_Price',
+    Sport: 'Golf',
+    search: 'rookie',
+    sort: 'Most_Bids',
+  };
+  expect(getRouteWithoutFacets(choose(params))).toEqual({
+    search: 'rookie',
+    auction_type: 'Fixed_Price',
+    number_of_lots: 24,
+    sort: 'Most_Bids',
+    page: '1',
+  });
+});
+
+test('the other mode takes over what it knows', () => {
+  const auction = choose({ Auctions: 'live', Sport: 'Golf' });
+  expect(getRouteOfOtherMode(auction)).toEqual({
+    Sport: ['Golf'],
+    auction_type: 'Fixed_Price',
+    number_of_lots: 24,
+    sort: 'Highest_Bids',
+    page: '1',
+  });
+  const marketplace = choose({ Allow_Offers: '1', Sport: 'Golf' });
+  expect(getRouteOfOtherMode(marketplace)).toEqual({
+    Sport: ['Golf'],
+    number_of_lots: 24,
+    sort: 'Ending_Soonest',
+    page: '1',
+  });
+});
+
+test('another page keeps the route, or takes along what was chosen since', () => {
+  const params = { categoryType: 'sc', categoryName: 'Golf' };
+  const routeSelection = getShopSearchParameters(params, auctions).facets;
+  const pageOf = (choice: ListingChoice) => getRouteOfPage(choice, routeSelection, 2);
+  expect(pageOf(choose(params))).toEqual({ ...params, page: 2 });
+  expect(pageOf(choose(params, { Set: ['A B'], sort: ['Most_Bids'] }))).toEqual({
+    Sub_Category: 'Golf',
+    Set: 'A%20B',
+    number_of_lots: 24,
+    page: 2,
+  });
+});
