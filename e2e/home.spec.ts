@@ -1,6 +1,6 @@
 import type { Page, Response } from '@playwright/test';
 import { type AuctionHouse, expect, test } from './house';
-import { signIn } from './people';
+import { beSignedIn } from './people';
 
 const cardIn = (page: Page, row: string) =>
   page.locator(`[data-testid^="auction-item-"][data-testid$="-${row}"]`);
@@ -20,7 +20,8 @@ async function watchPrice(page: Page, house: AuctionHouse, row: string) {
 
 test('prices follow rival bids, even after a lost connection', async ({ page, house }) => {
   await house.control('rivals', { active: false });
-  await signIn(page, 'buyer@velmor.test');
+  await beSignedIn(page, house, 'buyer@velmor.test');
+  await page.goto('/');
   const { bid } = await watchPrice(page, house, 'most-bids');
   // Live prices begin when the connection stands, a moment after the sign-in.
   await expect(bid).toPass();
@@ -31,7 +32,8 @@ test('prices follow rival bids, even after a lost connection', async ({ page, ho
 });
 
 test('search and menu find the way, and Home is up to date afterwards', async ({ page, house }) => {
-  await signIn(page, 'buyer@velmor.test');
+  await beSignedIn(page, house, 'buyer@velmor.test');
+  await page.goto('/');
   const { lotId, price, bid } = await watchPrice(page, house, 'most-bids');
   const oldPrice = (await price.textContent()) ?? '';
 
@@ -74,7 +76,8 @@ test('a search that failed without a network is done when the field is tapped ag
 });
 
 test('a starred lot joins the watch row, unless the house refuses', async ({ page, house }) => {
-  await signIn(page, 'new@velmor.test');
+  await beSignedIn(page, house, 'new@velmor.test');
+  await page.goto('/');
   const card = cardIn(page, 'most-views-1');
   const title = (await card.getByTestId(/title-link$/).getAttribute('aria-label')) ?? '';
   const star = card.getByTestId(/watch-list-icon$/);

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { type AuctionHouse, beKnown } from './house';
 
 /** The password of everybody that the house knows from the start. */
 export const PASSWORD = 'Velmor-123';
@@ -19,4 +20,41 @@ export async function signIn(page: Page, email: string): Promise<void> {
   await enterEmail(page, email);
   await enterPassword(page, PASSWORD);
   await expect(page.getByTestId('orv-footer-sign-up-now')).toHaveText('Get Started');
+}
+
+/** What the app keeps of people who have signed in, by house and person. */
+const sessions = new Map<string, Record<string, string>>();
+
+async function signInElsewhere(
+  page: Page,
+  house: AuctionHouse,
+  email: string,
+): Promise<Record<string, string>> {
+  const context = await page
+    .context()
+    .browser()
+    ?.newContext({ baseURL: house.origin, hasTouch: true, isMobile: true });
+  const other = await context?.newPage();
+  if (!context || !other) throw new Error('No browser to sign in with');
+  await beKnown(other);
+  await signIn(other, email);
+  const kept = await other.evaluate(() => ({ ...localStorage }));
+  await context.close();
+  return kept;
+}
+
+/**
+ * Opens the app as somebody who signed in some time ago, for journeys that are about something else.
+ * Call it before the first `goto`.
+ */
+export async function beSignedIn(page: Page, house: AuctionHouse, email: string): Promise<void> {
+  const key = `${house.origin} ${email}`;
+  const kept = sessions.get(key) ?? (await signInElsewhere(page, house, email));
+  sessions.set(key, kept);
+  await page.addInitScript((entries) => {
+    // Once: a sign-out must survive a reload.
+    if (sessionStorage.getItem('was-signed-in')) return;
+    sessionStorage.setItem('was-signed-in', 'yes');
+    for (const [name, value] of Object.entries(entries)) localStorage.setItem(name, value);
+  }, kept);
 }

@@ -1,0 +1,66 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { asFailed } from '../../api/http/failures';
+import { getAuctionDetails, getCarouselImages, getLotsData } from '../../api/lots';
+import { addToWatchList, getWatchlistLots } from '../../api/watchList';
+import { makeLot } from '../../testing/lots';
+import { buyer, show } from '../../testing/show';
+import Home from './Home';
+
+jest.mock('../../analytics/productAnalytics');
+jest.mock('../../api/lots');
+jest.mock('../../api/watchList');
+jest.mock('../../platform/liveUpdates', () => ({
+  subscribe: () => ({ unsubscribe: () => undefined }),
+  onMessagesMissed: () => () => undefined,
+}));
+
+const auction = {
+  auctionId: 'weekly',
+  title: 'Weekly Heroes',
+  status: 'Active',
+  auctionType: 'Weekly',
+  extendedBiddingDuration: 30,
+  endTimestamp: new Date(Date.now() + 86_400_000).toISOString(),
+};
+
+beforeEach(() => {
+  jest.mocked(getAuctionDetails).mockResolvedValue({ auctions: [auction] });
+  jest.mocked(getCarouselImages).mockResolvedValue({ statusCode: 200, data: [] });
+  jest.mocked(getLotsData).mockImplementation(async ({ queryType }) => ({
+    statusCode: 200,
+    lotQuery: queryType,
+    body: { lots: [makeLot({ lot_id: queryType, title: `A lot of ${queryType}` })] },
+  }));
+  jest.mocked(getWatchlistLots).mockResolvedValue({
+    statusCode: 200,
+    body: { lots: [makeLot({ lot_id: 'w', title: 'Watched' })], lotIds: ['w'] },
+  });
+});
+
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+
+test('shows auctions and lots, and keeps them when they can not be loaded again', async () => {
+  const { coverAndReturn } = show(<Home />, { user: buyer });
+  await settle();
+  expect(screen.getByText('Weekly Heroes')).toBeTruthy();
+  expect(screen.getByText('Watched')).toBeTruthy();
+  const lots = screen.getAllByText(/^A lot of/).length;
+  expect(lots).toBeGreaterThan(1);
+
+  jest.mocked(getAuctionDetails).mockResolvedValue(asFailed({ auctions: [] }));
+  jest.mocked(getLotsData).mockResolvedValue(asFailed({ statusCode: 400, body: { lots: [] } }));
+  coverAndReturn();
+  await settle();
+  expect(screen.getByText('Weekly Heroes')).toBeTruthy();
+  expect(screen.getAllByText(/^A lot of/)).toHaveLength(lots);
+});
+
+test('asks a guest who wants to watch a lot to sign in', async () => {
+  show(<Home />);
+  await settle();
+  const [star] = screen.getAllByTestId(/watch-list-icon$/);
+  if (!star) throw new Error('No star');
+  fireEvent.press(star);
+  expect(screen.getByTestId('action-modal', { exact: false })).toBeTruthy();
+  expect(addToWatchList).not.toHaveBeenCalled();
+});
