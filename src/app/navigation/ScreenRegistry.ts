@@ -16,7 +16,7 @@ export const ScreenRegistry = {
   AuctionsCalendar: Placeholder,
   AuctionItem: Placeholder,
   AuctionsResults: Placeholder,
-  BulkBid: Placeholder,
+  BulkBid: lazyScreen(() => import('../../screens/lot/bulk/BulkBid').then((room) => room.default)),
   Calendar: Placeholder,
   Checkout: Placeholder,
   CombinedShop: lazyScreen(() =>

@@ -1,8 +1,9 @@
+import { hasFailed } from '../../api/http/failures';
 import { getAuctionDetails, getLotsData, type LotListQuery } from '../../api/lots';
 import type { Auction } from '../../types/auction';
 import { ActionTypes } from '../actionTypes';
 import { createAnswerOrder } from '../answerOrder';
-import type { AppDispatch } from '../store';
+import type { AppDispatch, RootState } from '../store';
 import { connect } from './connect';
 
 interface AuctionQuery {
@@ -19,20 +20,20 @@ type AuctionLotQuery = Omit<LotListQuery, 'sortOrder' | 'id'> & { order?: string
 /** The Buy listing and the auction pages ask for the same list. */
 const auctionAnswers = createAnswerOrder();
 
+const readAuctions = (_: AppDispatch, getState: () => RootState) => getState().auction.auctionsList;
+
 export const auctionOperations = (dispatch: AppDispatch) => ({
-  async getAuctionDetails(query: AuctionQuery) {
+  /** After a failure the stored list stays; where there is none yet, an empty one takes its place. */
+  async getAuctionDetails(query: AuctionQuery): Promise<{ success: boolean }> {
     const { status, order, size, auctionSlug, auctionId, queryId } = query;
     const isInOrder = auctionAnswers.start();
-    const { auctions } = await getAuctionDetails(
-      status,
-      order,
-      size,
-      auctionSlug,
-      auctionId,
-      queryId,
-    );
-    if (!isInOrder()) return;
-    dispatch({ type: ActionTypes.ADD_AUCTION_DETAILS_DATA, details: { auctionsList: auctions } });
+    const answer = await getAuctionDetails(status, order, size, auctionSlug, auctionId, queryId);
+    const success = !hasFailed(answer);
+    if (isInOrder() && (success || !dispatch(readAuctions))) {
+      const details = { auctionsList: answer.auctions };
+      dispatch({ type: ActionTypes.ADD_AUCTION_DETAILS_DATA, details });
+    }
+    return { success };
   },
 
   /** Keeps what the filters of the auction pages leave of the auctions. */
