@@ -91,6 +91,14 @@ test('mishaps happen to the next call of their path only', async () => {
           () => false,
         ),
     },
+    {
+      kind: 'answer-lost',
+      seen: () =>
+        ask().then(
+          () => true,
+          () => false,
+        ),
+    },
     { status: 500, seen: async () => (await ask()).ok },
   ];
   const ask = () => fetch(`${house.origin}/api/home/banners`);
@@ -102,9 +110,31 @@ test('mishaps happen to the next call of their path only', async () => {
   }
 });
 
+test('a call whose answer is lost is carried out once', async () => {
+  await house.call('POST', '/control/next', { path: '/events', kind: 'answer-lost' });
+  const send = () => house.call('POST', '/events', { sink: 'product', name: 'lost' });
+  await assert.rejects(send);
+  await send();
+  const events: { name: string }[] = (await house.call('GET', '/control/events')).body;
+  assert.equal(events.filter(({ name }) => name === 'lost').length, 2);
+  await house.call('POST', '/control/reset');
+});
+
+test('pages of other companies show what they were asked for', async () => {
+  const page = async (path: string) => (await house.call('GET', `/outside/${path}`)).body;
+  assert.match(await page('ups/WebTracking/track?trackNums=1%262'), /trackNums<.*>1&amp;2</);
+  const form = await page('forms/123456789012345?name[first]=%3Cb%3E&phone=%2B1%20555');
+  assert.match(form, /name\[first\]<.*>&lt;b&gt;<.*>\+1 555</);
+  assert.match(form, /setHeight:900:123456789012345/);
+  assert.doesNotMatch(await page("forms/1'+alert()"), /setHeight/);
+});
+
 test('flags, the app check and the event log are steered, but not by other sites', async () => {
-  await house.call('POST', '/control/flags', { 'legacy-marketplace': 'on' });
-  assert.deepEqual((await house.call('GET', '/flags')).body, { 'legacy-marketplace': 'on' });
+  const flags = async () => (await house.call('GET', '/flags')).body;
+  const atStart = await flags();
+  assert.deepEqual(atStart, { 'buy-it-now-on': 'on', 'legacy-marketplace': 'on' });
+  await house.call('POST', '/control/flags', { 'legacy-marketplace': null, other: 'on' });
+  assert.deepEqual(await flags(), { 'buy-it-now-on': 'on', other: 'on' });
   await house.call('POST', '/control/app-check', { forceUpdate: true });
   assert.equal((await house.call('POST', '/api/app/check', {})).body.forceUpdate, true);
   await house.call('POST', '/events', { sink: 'product', name: 'screen-view' });
@@ -114,7 +144,7 @@ test('flags, the app check and the event log are steered, but not by other sites
   const stranger = { method: 'POST', headers: { origin: 'https://elsewhere.example' } };
   assert.equal((await fetch(`${house.origin}/control/reset`, stranger)).status, 403);
   await house.call('POST', '/control/reset');
-  assert.deepEqual((await house.call('GET', '/flags')).body, {});
+  assert.deepEqual(await flags(), atStart);
 });
 
 test('pictures are drawn in four sizes for lots that have them', async () => {

@@ -12,11 +12,12 @@ import { answerAppCheck } from './core/appCheck';
 import { passSocketToApp, passToApp } from './core/appProxy';
 import { openBroker } from './core/broker';
 import { Clock } from './core/clock';
-import { addControls } from './core/controls';
+import { addControls, STARTING_FLAGS } from './core/controls';
 import { corsRules } from './core/corsRules';
 import { keepEvents } from './core/eventLog';
 import { awaitMishaps } from './core/mishaps';
 import { type HouseKeys, openHouse } from './core/openHouse';
+import { serveOutsidePages } from './core/outsidePages';
 import { servePhonePage } from './core/phonePage';
 import { serveApp } from './core/site';
 import { identityService } from './identity/service';
@@ -82,7 +83,7 @@ export async function startAuctionHouse(settings: Settings): Promise<AuctionHous
 
   const mishaps = awaitMishaps(http);
   const events = keepEvents(http);
-  const flags = new Map<string, string>();
+  const flags = new Map(STARTING_FLAGS);
   http.get('/flags', () => Object.fromEntries(flags));
   const check = answerAppCheck(http);
   addControls(http, {
@@ -112,6 +113,7 @@ export async function startAuctionHouse(settings: Settings): Promise<AuctionHous
   serveOwnLots(house, hall);
   servePictures(house);
   servePhonePage(http);
+  serveOutsidePages(http);
   await identityService(house);
   await accountService(house);
 

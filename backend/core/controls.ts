@@ -25,6 +25,12 @@ interface Parts {
   auctions: AuctionControls;
 }
 
+/** Flags that are off in the app by default, but whose screens visitors of the house shall see. */
+export const STARTING_FLAGS: readonly [string, string][] = [
+  ['buy-it-now-on', 'on'],
+  ['legacy-marketplace', 'on'],
+];
+
 const lotBody = {
   type: 'object',
   required: ['lotId'],
@@ -44,7 +50,7 @@ const mishapBody = {
     times: { type: 'integer', minimum: 1 },
     delay: { type: 'number', minimum: 0 },
     status: { type: 'integer', minimum: 200, maximum: 599 },
-    kind: { enum: ['malformed', 'html', 'empty', 'dropped'] },
+    kind: { enum: ['malformed', 'html', 'empty', 'dropped', 'answer-lost'] },
   },
 } as const;
 const switchBody = {
@@ -64,6 +70,7 @@ export function addControls(http: FastifyInstance, parts: Parts): void {
 
       controls.post('/reset', () => {
         flags.clear();
+        for (const [key, value] of STARTING_FLAGS) flags.set(key, value);
         events.length = 0;
         mishaps.length = 0;
         check.current = { forceUpdate: false };

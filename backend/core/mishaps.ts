@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { FastifyInstance, FastifyReply } from 'fastify';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
 /** What shall happen to the next calls of a path in place of, or before, their usual answer. */
 export interface Mishap {
@@ -13,11 +13,12 @@ export interface Mishap {
   /** Answers this status, with `body`. */
   status?: number;
   body?: unknown;
-  kind?: 'malformed' | 'html' | 'empty' | 'dropped';
+  /** With `answer-lost` the call is carried out, and only its answer doesn't arrive. */
+  kind?: 'malformed' | 'html' | 'empty' | 'dropped' | 'answer-lost';
 }
 
 const broken: Record<
-  Exclude<Mishap['kind'], undefined | 'dropped'>,
+  Exclude<Mishap['kind'], undefined | 'dropped' | 'answer-lost'>,
   (reply: FastifyReply) => FastifyReply
 > = {
   malformed: (reply) => reply.type('application/json').send('{"statusCode":200,"body":{"lots":['),
@@ -26,9 +27,22 @@ const broken: Record<
   empty: (reply) => reply.code(200).send(''),
 };
 
+/**
+ * Ends the connection of a call. The broken answer before it keeps browsers from sending the call
+ * again by themselves, which they do on a connection that closes without a word.
+ */
+function breakOff(request: FastifyRequest, reply: FastifyReply): void {
+  reply.hijack();
+  request.raw.socket.end('HTTP/1.1 200 OK\r\ncontent-length: 1\r\ncontent-length: 2\r\n\r\n');
+}
+
 /** Watches all calls for the mishaps in the list that it returns. */
 export function awaitMishaps(http: FastifyInstance): Mishap[] {
   const mishaps: Mishap[] = [];
+  const unanswered = new WeakSet<FastifyRequest>();
+  http.addHook('onSend', async (request, reply) => {
+    if (unanswered.has(request)) breakOff(request, reply);
+  });
   http.addHook('onRequest', async (request, reply) => {
     if (mishaps.length === 0 || request.method === 'OPTIONS') return;
     const path = request.url.split('?')[0] ?? '';
@@ -40,8 +54,9 @@ export function awaitMishaps(http: FastifyInstance): Mishap[] {
     if (mishap.times <= 0) mishaps.splice(mishaps.indexOf(mishap), 1);
     if (mishap.delay) await wait(mishap.delay);
     if (mishap.kind === 'dropped') {
-      reply.hijack();
-      request.raw.socket.destroy();
+      breakOff(request, reply);
+    } else if (mishap.kind === 'answer-lost') {
+      unanswered.add(request);
     } else if (mishap.kind) {
       return broken[mishap.kind](reply);
     } else if (mishap.status) {

@@ -2,7 +2,7 @@ import fastifyStatic from '@fastify/static';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 /** Nothing under these is ever a page of the app, so a wrong address there says so. */
-const SERVICES = /^\/(api|prod|control|public|identity|mqtt)(\/|$)/;
+const SERVICES = /^\/(api|prod|control|public|identity|mqtt|outside)(\/|$)/;
 /** The bundler puts a hash of its content into the name of each file. */
 const HASHED = /[.-][0-9a-f]{20,}\./;
 

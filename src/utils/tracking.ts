@@ -1,18 +1,18 @@
+import { settings } from '../config/deployment/settings';
 import { OrvPageLinks } from '../config/pageLinks';
 import type { TrackingNumber } from '../types/account';
+
+const { ups, usps, fedex } = settings.carriers;
 
 type CarrierAddress = (trackingId: string) => string;
 
 const toUps: CarrierAddress = (trackingId) =>
-  `https://www.ups.com/WebTracking/track?track=yes&trackNums=${trackingId}`;
+  `${ups}/WebTracking/track?track=yes&trackNums=${trackingId}`;
 
 const ADDRESS_BY_VENDOR = new Map<string, CarrierAddress>([
   ['UPS', toUps],
-  [
-    'USPS',
-    (trackingId) => `https://tools.usps.com/go/TrackConfirmAction?qtc_tLabels1=${trackingId}`,
-  ],
-  ['Fedex', (trackingId) => `https://www.fedex.com/fedextrack/?tracknumbers=${trackingId}`],
+  ['USPS', (trackingId) => `${usps}/go/TrackConfirmAction?qtc_tLabels1=${trackingId}`],
+  ['Fedex', (trackingId) => `${fedex}/fedextrack/?tracknumbers=${trackingId}`],
   ['Vault', () => OrvPageLinks.tarrowVaultInfo],
 ]);
 

@@ -2,12 +2,13 @@ import { createHash, randomBytes } from 'node:crypto';
 import type { FastifyReply } from 'fastify';
 import { type Fields, fieldsOf, textOf } from '../../core/fields';
 import type { House } from '../../core/house';
+import { escapeHtml } from '../../core/page';
 import type { Desk } from '../desk';
 import { PEXA, type PexaPerson } from '../people/directory';
 import { pexaPeople } from '../people/readyMade';
 import type { User } from '../people/user';
 import { CLIENT_ID } from '../pool';
-import { escapeHtml, sendPage, sendProblem } from './page';
+import { sendPage, sendProblem } from './page';
 import { isSignInReturn, isSignOutReturn } from './redirects';
 
 /** What a sign-in asked for, as it travels through the page's form. */

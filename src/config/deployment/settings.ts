@@ -21,6 +21,8 @@ const deployedSettings = {
 
 /** One process plays every service of a local auction house, so all of them share its origin. */
 function localSettings(origin: string): typeof deployedSettings {
+  // Sites of other companies, whose pages show what they were asked for.
+  const outside = `${origin}/outside`;
   return {
     ...deployedSettings,
     ...local,
@@ -30,11 +32,23 @@ function localSettings(origin: string): typeof deployedSettings {
     signInDomain: hostOf(origin),
     signInOrigin: origin,
     liveUpdatesOrigin: origin.replace(/^http/, 'ws'),
+    vaultPartner: {
+      site: `${outside}/vault-partner`,
+      collection: `${outside}/vault-partner/collection`,
+      account: `${outside}/vault-partner/account`,
+      signOut: `${outside}/vault-partner/sign-out`,
+    },
+    carriers: {
+      ups: `${outside}/ups`,
+      usps: `${outside}/usps`,
+      fedex: `${outside}/fedex`,
+    },
+    hostedFormBaseUrl: `${outside}/forms`,
   };
 }
 
-/** Also stands in texts, which link it by finding this very address in them. */
-export const vaultInformationPage = `${deployment.vaultPartner.site}/vault`;
-
 /** What the deployment supplies: hosts, keys and ids. */
 export const settings = localHouse ? localSettings(localHouse.origin) : deployedSettings;
+
+/** Also stands in texts, which link it by finding this very address in them. */
+export const vaultInformationPage = `${settings.vaultPartner.site}/vault`;

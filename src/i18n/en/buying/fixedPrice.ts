@@ -1,7 +1,7 @@
 import { vaultInformationPage } from '../../../config/deployment/settings';
 
 /** Shown in a sentence, so without its scheme. */
-const vaultInformationAddress = vaultInformationPage.replace('https://', '');
+const vaultInformationAddress = vaultInformationPage.replace(/^https?:\/\//, '');
 
 export const fixedPrice = {
   acceptedOffer: 'Accepted Offer',
