@@ -4,7 +4,7 @@ import type { Lot } from '../core/lot';
 import { drawCategory } from './categories';
 import { drawLot, hasView } from './lotPicture';
 import { drawCards, drawSampleLots } from './sampleLots';
-import { drawPlaceholder, drawScene } from './scenes';
+import { drawAuction, drawPlaceholder, drawScene } from './scenes';
 
 const NAME = /^(?<name>[\w-]+)@(?<size>[1-4])x$/;
 
@@ -32,9 +32,7 @@ export function servePictures({ http, lots }: House): void {
     '/public/Auctions/:auctionId/:file',
     ({ params }, reply) => {
       const size = NAME.exec(params.file)?.groups?.size;
-      return size
-        ? send(reply, drawScene(params.auctionId, 400, 300, Number(size)))
-        : missing(reply);
+      return size ? send(reply, drawAuction(params.auctionId, Number(size))) : missing(reply);
     },
   );
 
