@@ -96,7 +96,16 @@ export class Holders {
           getsPayouts: true,
         },
       ],
-      [disabled.id, { ...newcomer(), name: 'Drew Banks', isDisabled: true }],
+      [
+        disabled.id,
+        {
+          ...newcomer(),
+          name: 'Drew Banks',
+          cards: [card('pm_disabled', 'visa', '1117', 'Drew Banks')],
+          address: { ...oakStreet, line1: '14 Oak St' },
+          isDisabled: true,
+        },
+      ],
     ]);
   }
 

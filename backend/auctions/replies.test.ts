@@ -8,6 +8,7 @@ import {
   NormalizeUserLotAPIResponse,
   NormalizeUserWinningOutbidAPIResponse,
 } from '../../src/api/normalizers/userLots';
+import { getUserTypeForBiddingLots, mapLotStatusToTypes } from '../../src/utils/lotStates';
 import { people } from '../core/people';
 import { openForTests } from '../openForTests';
 
@@ -56,6 +57,35 @@ test('the app finds every facet of a search, with its counts', async () => {
     offers.reduce((sum, { doc_count = 0 }) => sum + doc_count, 0),
     total,
   );
+});
+
+test('the buyer meets every state of a lot, and every standing in it', async () => {
+  const states = {
+    'opens-in-three-days': 'PREVIEW, DEFAULT',
+    withdrawn: 'PREVIEW, DEFAULT',
+    'nobody-has-bid': 'LIVE, DEFAULT',
+    'led-by-the-buyer': 'LIVE, WINNING',
+    'led-below-reserve': 'LIVE, WINNING',
+    'the-buyer-was-outbid': 'LIVE, OUTBID',
+    'extended-for-everybody': 'EXTENDED, DEFAULT',
+    'extended-led-by-the-buyer': 'EXTENDED, EXTENDED WINNING',
+    'extended-the-buyer-was-outbid': 'EXTENDED, EXTENDED OUTBID',
+    'sold-to-somebody-else': 'COMPLETED_SOLD, DEFAULT',
+    'won-by-the-buyer': 'COMPLETED_SOLD, COMPLETED WON',
+    'unsold-without-bids': 'COMPLETED_UNSOLD, DEFAULT',
+    'in-a-state-of-its-own': 'DEFAULT, DEFAULT',
+  };
+  const token = await house.signIn(people.buyer.email);
+  const found: Record<string, string> = {};
+  for (const slug of Object.keys(states)) {
+    const lot = await house.lotBySlug(slug);
+    const path = `/api/bidding/lots?slug=${slug}`;
+    const [bid] = (await house.call('GET', path, undefined, token)).body;
+    const type = mapLotStatusToTypes(lot.status);
+    found[slug] =
+      `${type}, ${getUserTypeForBiddingLots('DEFAULT', type, lot, people.buyer.id, bid)}`;
+  }
+  assert.deepEqual(found, states);
 });
 
 test('the app can read a lot, a bid on it and what the bidder has from then on', async () => {

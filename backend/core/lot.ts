@@ -68,6 +68,9 @@ export interface Lot {
   thumbnail_name?: string;
   external_images?: { small: string; medium: string; large: string; xlarge?: string }[];
 
+  /** There for lots that show neither bid count nor history. */
+  simple_auction_info?: { duration: number };
+
   /** For the seller's lists: "Paid" once the buyer has paid. */
   invoice_status?: string;
 }
@@ -79,7 +82,9 @@ export type LotStatus =
   | 'Completed_Sold'
   | 'Completed_Unsold'
   | 'Fixed_Price'
-  | 'Withdrawn';
+  | 'Withdrawn'
+  /** One that the app doesn't know. */
+  | 'Under_Review';
 
 export type AuctionKind = 'Weekly' | 'Elite' | 'Thematic';
 

@@ -1,6 +1,6 @@
 import { isListing, type Lot } from '../../core/lot';
 import { people } from '../../core/people';
-import { isShowpiece } from './showpieces';
+import { buyerMaximumOf, isShowpiece, rivalMaximumOf } from './showpieces';
 
 export interface EarlierBid {
   lotId: string;
@@ -48,6 +48,12 @@ export function involvePeople(lots: Lot[], now: number): Involvement {
   for (const lot of take(4, runsOn)) bid(lot, false);
   for (const [index, lot] of take(2, is('Extended_Bidding')).entries()) bid(lot, index === 0);
   for (const lot of take(4, is('Completed_Sold', 2))) bid(lot, false);
+  for (const lot of lots) {
+    const maximum = buyerMaximumOf(lot);
+    if (maximum === undefined) continue;
+    const leads = maximum > (rivalMaximumOf(lot) ?? 0);
+    bids.push({ lotId: lot.lot_id, personId: buyer, maximum, leads });
+  }
   for (const lot of [...take(16, is('Completed_Sold', 2)), ...lots.filter(wonBy(buyer))]) {
     lot.winner_id = buyer;
     bid(lot, true);

@@ -50,7 +50,12 @@ export function readyMadeUsers(passwordHash: string): User[] {
       verifiedTin: true,
     },
     { ...people.new, givenName: 'Noa', familyName: 'Winter' },
-    { ...people.disabled, givenName: 'Drew', familyName: 'Banks' },
+    {
+      ...people.disabled,
+      givenName: 'Drew',
+      familyName: 'Banks',
+      phoneNumber: '+12175550104',
+    },
     named('unverified@velmor.test', 'Uma', 'Vale', { emailVerified: false }),
     named('expired@velmor.test', 'Eli', 'Stone', { forceChangePassword: true }),
     named('unverified-expired@velmor.test', 'Ida', 'Frost', {
