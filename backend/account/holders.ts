@@ -17,7 +17,6 @@ export interface Card {
 
 /** What the house keeps about a person besides their orders and money. */
 export interface Holder {
-  name: string;
   cards: Card[];
   address?: Address;
   creditLimit: number;
@@ -28,8 +27,8 @@ export interface Holder {
   deviceTokens: Set<string>;
 }
 
-/** Paying with this card is always declined. */
-export const DECLINED_CARD = 'pm_declined';
+/** Paying with a card whose number ends so is always declined. */
+export const DECLINED_ENDING = '0002';
 
 const oakStreet: Address = {
   line1: '12 Oak St',
@@ -45,15 +44,14 @@ function card(id: string, brand: string, last4: string, name: string): Card {
   return { id, card: details, billing_details: { name, address: oakStreet } };
 }
 
-/** The card that pays, as orders name it; nothing if the person has none that works. */
-export function cardName({ cards }: Holder, id?: string): string | undefined {
-  const found = cards.find((one) => one.id !== DECLINED_CARD && (!id || one.id === id));
-  return found && `${found.card.brand} ${found.card.last4}`;
+/** The card that pays, as orders name it; nothing if it is unknown or declined. */
+export function payingCard({ cards }: Holder, id: string): string | undefined {
+  const { brand = '', last4 = DECLINED_ENDING } = cards.find((one) => one.id === id)?.card ?? {};
+  return last4 === DECLINED_ENDING ? undefined : `${brand} ${last4}`;
 }
 
 function newcomer(): Holder {
   return {
-    name: '',
     cards: [],
     creditLimit: 1_000,
     isDisabled: false,
@@ -73,11 +71,10 @@ export class Holders {
         buyer.id,
         {
           ...newcomer(),
-          name: 'Dana Reed',
           cards: [
             card('pm_visa', 'visa', '4242', 'Dana Reed'),
             card('pm_mastercard', 'mastercard', '4444', 'Dana Reed'),
-            card(DECLINED_CARD, 'amex', '0002', 'Dana Reed'),
+            card('pm_declined', 'amex', DECLINED_ENDING, 'Dana Reed'),
           ],
           address: oakStreet,
           creditLimit: 50_000,
@@ -88,7 +85,6 @@ export class Holders {
         seller.id,
         {
           ...newcomer(),
-          name: 'Sam Ellery',
           cards: [card('pm_seller', 'visa', '1881', 'Sam Ellery')],
           address: { ...oakStreet, line1: '80 Harbour Road', city: 'Peoria', postal_code: '61602' },
           creditLimit: 25_000,
@@ -100,7 +96,6 @@ export class Holders {
         disabled.id,
         {
           ...newcomer(),
-          name: 'Drew Banks',
           cards: [card('pm_disabled', 'visa', '1117', 'Drew Banks')],
           address: { ...oakStreet, line1: '14 Oak St' },
           isDisabled: true,

@@ -27,6 +27,7 @@ export async function openForTests() {
     buyer: await signedIn('buyer@velmor.test'),
     seller: await signedIn('seller@velmor.test'),
     newcomer: await signedIn('new@velmor.test'),
+    winner: await signedIn('first-win@velmor.test'),
     guest: visitor(),
   };
 }

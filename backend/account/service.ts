@@ -5,12 +5,12 @@ import { CashAccounts } from './balance/cashAccounts';
 import { seedBalance } from './balance/seedBalance';
 import { serveBuyNow } from './buyNow';
 import { serveGateway } from './gateway';
-import { cardName, Holders } from './holders';
+import { Holders } from './holders';
 import { OfferBook } from './offers/offerBook';
 import { serveOffers } from './offers/offerRoutes';
+import { paymentOf } from './offers/payment';
 import { seedOffers } from './offers/seedOffers';
 import { serveCheckout } from './orders/checkoutRoutes';
-import { itemTotal } from './orders/order';
 import { OrderBook } from './orders/orderBook';
 import { serveOrders } from './orders/orderRoutes';
 import { seedOrders } from './orders/seedOrders';
@@ -42,18 +42,18 @@ export const accountService: Service = (house: House) => {
   };
   house.onSold((sale) => {
     const order = orders.addSale(sale);
-    // Who makes an offer agrees to be charged when it is accepted.
-    if (offers.isAccepted(sale.lot.lot_id, sale.buyerId)) {
-      const last4 = cardName(holders.of(sale.buyerId));
-      const total = itemTotal(order);
-      orders.settle(order, { method: 'credit_card', last4, total, addressType: 'vault' });
+    const { lot, buyerId, price } = sale;
+    const offer = offers.acceptedOf(lot.lot_id, buyerId);
+    if (offer) {
+      const holder = holders.of(buyerId);
+      orders.settle(order, paymentOf(offer, price, holder, cash.balanceOf(buyerId)));
     }
-    offers.closeOthers(sale.lot.lot_id);
+    offers.closeOthers(lot.lot_id);
   });
 
   serveWallet(house, holders);
   serveTotals(house, orders);
-  serveOrders(house, orders, (personId) => holders.of(personId).name);
+  serveOrders(house, orders);
   serveCheckout(house, orders, holders, cash);
   serveBalance(house, cash, orders, holders);
   serveOffers(house, offers, holders, cash);

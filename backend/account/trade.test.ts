@@ -73,6 +73,69 @@ test('an order is calculated, paid once, and reads as paid everywhere', async ()
   assert.equal((await shop.newcomer.get(`/api/checkout/orders/${orderId}`)).status, 404);
 });
 
+test('whatever is chosen, what the checkout shows adds up to what is paid', async () => {
+  const { buyer } = shop;
+  const unpaid = await list(buyer, '/api/checkout/orders?status=unpaid');
+  const orderIds = unpaid
+    .filter(({ status }) => status === 'Awaiting_Payment' || status === 'Payment_Failed')
+    .map(({ invoiceNumber }) => invoiceNumber);
+  assert.equal(orderIds.length, 3);
+  const choices = ['home', 'vault'].flatMap((addressType) =>
+    [[], ['welcome10', 'WELCOME10', 'COLLECT25']].flatMap((coupons) =>
+      [true, false].map((useBalance) => ({ addressType, coupons, useBalance })),
+    ),
+  );
+  for (const orderId of orderIds) {
+    for (const choice of choices) {
+      const costs = await post(buyer, '/api/checkout/calculate', { orderId, ...choice });
+      if (costs.error) continue;
+      const isCovered = costs.balancePurchaseType === 'full_balance';
+      const taxes = fieldsOf(costs.taxes);
+      for (const [method, fee] of Object.entries(fieldsOf(costs.paymentOptionFees))) {
+        const rows = [
+          ...[costs.priceTotal, costs.bpTotal, costs.adjustmentsTotal, taxes[method], fee],
+          ...Object.values(fieldsOf(costs.fees)),
+          isCovered ? -Number(costs.balanceTotal) : 0,
+        ];
+        const shown = rows.reduce<number>((sum, row) => sum + Number(row), 0);
+        const total = isCovered ? 0 : Number(costs.subtotal) + Number(taxes[method]) + Number(fee);
+        assert.equal(shown.toFixed(2), total.toFixed(2), JSON.stringify(costs));
+        assert.ok(total >= 0 && Number(fee) >= 0);
+      }
+    }
+  }
+});
+
+test('who has neither card nor address can pay a first order, by bank on the site', async () => {
+  const { winner, guest, house } = shop;
+  const [order] = await list(winner, '/api/checkout/orders?status=unpaid');
+  const orderId = String(order?.invoiceNumber);
+  const calculate = (addressType: string) =>
+    post(winner, '/api/checkout/calculate', { orderId, addressType });
+  const { error, data } = await calculate('home');
+  assert.deepEqual([error, fieldsOf(data).name], ['invalid_address', 'Faye Nolan']);
+
+  const page = `/outside/checkout/${orderId}`;
+  assert.equal((await guest.get(page)).status, 404);
+  const { subtotal } = await calculate('vault');
+  assert.ok(String((await guest.get(page)).body).includes(`$${Number(subtotal).toFixed(2)}`));
+  const pay = (back: string) =>
+    fetch(`${house.origin}${page}?return=${encodeURIComponent(back)}`, {
+      method: 'POST',
+      redirect: 'manual',
+    });
+  const back = `velmor-app://confirmation/${orderId}`;
+  const paid = await pay(back);
+  assert.deepEqual([paid.status, paid.headers.get('location')], [303, back]);
+  const { invoiceStatus } = fieldsOf((await winner.get(`/api/checkout/orders/${orderId}`)).body);
+  assert.equal(invoiceStatus, 'Payment_Processing');
+  assert.equal((await pay(back)).status, 404);
+
+  await guest.send('POST', '/control/reset', {});
+  await calculate('vault');
+  assert.equal((await pay('https://elsewhere.example/')).headers.get('location'), null);
+});
+
 test('a listing is sold once, at its own price, and its seller is paid when the buyer pays', async () => {
   const { buyer, seller, newcomer } = shop;
   const [listing] = await listings(seller);
@@ -159,7 +222,7 @@ test('a newcomer adds a card once for each permission', async () => {
   const { newcomer, guest } = shop;
   const intent = fieldsOf((await newcomer.get('/api/get_setup_intent')).body);
   const { client_secret } = fieldsOf(intent.body);
-  const address = { line1: '1 Elm St', city: 'Salem', state: 'OR', country: 'US' };
+  const address = { line1: '1 Elm St', city: 'Salem', country: 'NZ' };
   const card = {
     client_secret,
     number: '4242 4242 4242 4242',
@@ -173,6 +236,14 @@ test('a newcomer adds a card once for each permission', async () => {
   const kept = JSON.stringify((await newcomer.get('/api/get_all_cards')).body);
   assert.match(kept, /"last4":"4242"/);
   assert.doesNotMatch(kept, /42424242/);
+
+  const ids = [];
+  for (const number of ['4000 0000 0000 0002', '5200 0000 0000 0002']) {
+    const next = fieldsOf((await newcomer.get('/api/get_setup_intent')).body);
+    const declined = { ...card, ...fieldsOf(next.body), number };
+    ids.push((await post(guest, '/payment-partner/cards', declined)).id);
+  }
+  assert.equal(new Set(ids).size, 2);
 });
 
 test('saved searches and devices are their owner’s alone', async () => {

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { type Fields, fieldsOf, textOf } from '../core/fields';
 import type { House } from '../core/house';
-import { type Address, type Card, DECLINED_CARD, type Holders } from './holders';
+import type { Address, Card, Holders } from './holders';
 
-/** An address from a request, or nothing when something needed is missing. */
-export function readAddress(value: unknown): Address | undefined {
+/** An address from a request, or nothing when something needed is missing; billing needs no state. */
+export function readAddress(value: unknown, use = 'shipping'): Address | undefined {
   const fields = fieldsOf(value);
   const address: Address = {
     line1: textOf(fields, 'line1'),
@@ -15,7 +15,8 @@ export function readAddress(value: unknown): Address | undefined {
     postal_code: textOf(fields, 'postal_code'),
   };
   const { line1, city, state, country, postal_code } = address;
-  return line1 && city && state && country && postal_code ? address : undefined;
+  const hasState = state !== '' || use === 'billing';
+  return line1 && city && hasState && country && postal_code ? address : undefined;
 }
 
 const BRANDS: [RegExp, string][] = [
@@ -28,12 +29,12 @@ const BRANDS: [RegExp, string][] = [
 /** A card as the payment partner keeps it: of its number only the end. */
 function readCard(fields: Fields): Card | undefined {
   const number = textOf(fields, 'number').replace(/\s/g, '');
-  const address = readAddress(fields.address);
+  const address = readAddress(fields.address, 'billing');
   const brand = BRANDS.find(([start]) => start.test(number))?.[1];
   if (!brand || !address || !/^\d{13,19}$/.test(number)) return undefined;
   const last4 = number.slice(-4);
   return {
-    id: last4 === '0002' ? DECLINED_CARD : `pm_${randomUUID()}`,
+    id: `pm_${randomUUID()}`,
     card: {
       brand,
       last4,

@@ -7,6 +7,8 @@ export interface Person {
   /** The subject id of the identity service. */
   id: string;
   email: string;
+  /** First and last name. */
+  name: string;
 }
 
 /** What the identity service answers for everybody else. It puts itself into `house.identity`. */

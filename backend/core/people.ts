@@ -8,4 +8,6 @@ export const people = {
   new: { id: '33333333-3333-4333-8333-333333333333', email: 'new@velmor.test' },
   /** May look at everything, but the account is disabled for bidding. */
   disabled: { id: '44444444-4444-4444-8444-444444444444', email: 'disabled@velmor.test' },
+  /** Has just won a first lot, and has neither a card nor an address to pay it with. */
+  winner: { id: '55555555-5555-4555-8555-555555555555', email: 'first-win@velmor.test' },
 } as const;

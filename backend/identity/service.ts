@@ -28,7 +28,9 @@ export const identityService: Service = async (house: House) => {
   house.identity = {
     personOfToken(token) {
       const user = desk.sessions.userOf(token);
-      return user && { id: user.id, email: user.email };
+      if (!user) return undefined;
+      const { id, email, givenName, familyName } = user;
+      return { id, email, name: `${givenName} ${familyName}`.trim() };
     },
     knowsAccessKey,
   };

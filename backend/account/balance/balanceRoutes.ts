@@ -4,7 +4,7 @@ import { isAwaitingPayment } from '../../core/lot';
 import type { Holders } from '../holders';
 import { cents, proceedsOf, soldAt, sum } from '../money';
 import type { OrderBook } from '../orders/orderBook';
-import { pdfOf } from '../pdf';
+import { pdfOf, type Row } from '../pdf';
 import { sendPage } from '../replies';
 import { type CashAccounts, type Transaction, transactionOf } from './cashAccounts';
 
@@ -105,10 +105,10 @@ export function serveBalance(
         .filter((entry) => entry.sellerStatementId === statement && statement)
         .filter(({ lot }) => !auctionId || lot?.auction_id === auctionId);
       if (entries.length === 0) return reply.code(404).send({ message: 'No such statement' });
-      const items = entries.map(
-        ({ description, amount }) => `${description}: $${amount.toFixed(2)}`,
-      );
-      return reply.type('text/plain').send(pdfOf([`Seller statement ${statement}`, '', ...items]));
+      const items = entries.map(({ description, amount }): Row => [description, amount]);
+      const total: Row = ['Total', sum(entries.map(({ amount }) => amount))];
+      const document = pdfOf(`Seller statement ${statement}`, [...items, '', total]);
+      return reply.type('text/plain').send(document);
     },
   );
 

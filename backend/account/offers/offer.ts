@@ -17,6 +17,10 @@ export interface Offer {
   lotId: string;
   buyerId: string;
   status: OfferStatus;
+  /** The card to charge once a price is agreed on. */
+  cardId: string;
+  /** How much of it the buyer's balance shall pay. */
+  fromBalance?: number;
   /** Oldest first; never empty. */
   moves: [Move, ...Move[]];
   endedAt?: number;

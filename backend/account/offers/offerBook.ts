@@ -17,6 +17,9 @@ const LOWEST_SHARE = 0.2;
 
 export type Answer = 'ACCEPT' | 'DECLINE' | 'COUNTER';
 
+/** Who offers for what, and how they will pay. */
+export type NewOffer = Pick<Offer, 'lotId' | 'buyerId' | 'cardId' | 'fromBalance'>;
+
 /** An offer or answer that can't be taken; the message is for whoever made it. */
 export class RefusedOffer extends Error {}
 
@@ -53,7 +56,7 @@ export class OfferBook {
     return offer;
   }
 
-  open(lotId: string, buyerId: string, price: number): Offer {
+  open({ lotId, buyerId, cardId, fromBalance }: NewOffer, price: number): Offer {
     const lot = this.#requireListing(lotId);
     const asked = lot.current_price ?? 0;
     if (!lot.allow_offers || lot.seller_id === buyerId)
@@ -69,6 +72,8 @@ export class OfferBook {
     const offer = this.add({
       lotId,
       buyerId,
+      cardId,
+      fromBalance,
       status: 'PENDING',
       moves: [this.#move('OPENING_OFFER', price)],
     });
@@ -99,8 +104,8 @@ export class OfferBook {
     return offer;
   }
 
-  isAccepted(lotId: string, buyerId: string): boolean {
-    return this.#offers.some(
+  acceptedOf(lotId: string, buyerId: string): Offer | undefined {
+    return this.#offers.find(
       (offer) => offer.lotId === lotId && offer.buyerId === buyerId && offer.status === 'ACCEPTED',
     );
   }

@@ -2,7 +2,7 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 import { fieldsOf, textOf } from '../../core/fields';
 import type { House } from '../../core/house';
 import type { CashAccounts } from '../balance/cashAccounts';
-import { DECLINED_CARD, type Holders } from '../holders';
+import { type Holders, payingCard } from '../holders';
 import { sum } from '../money';
 import { lastMove, type Offer, type Side, turnOf } from './offer';
 import { type Answer, type OfferBook, RefusedOffer } from './offerBook';
@@ -43,18 +43,17 @@ export function serveOffers(
     const holder = holders.of(id);
     const refuse = (message: string) => reply.code(400).send({ message });
 
+    const fromBalance = body.useBalance === true ? Number(body.balanceChargeAgreedByUser) : 0;
     if (body.useBalance === true && !holder.hasVerifiedTin) return refuse('missing_verified_tin');
-    if (
-      body.useBalance === true &&
-      !(Number(body.balanceChargeAgreedByUser) <= cash.balanceOf(id))
-    ) {
-      return refuse('payment error');
-    }
     const cardId = textOf(body, 'paymentMethodId');
-    const card = holder.cards.find((one) => one.id === cardId);
-    if (!card || card.id === DECLINED_CARD) return refuse('payment error');
+    const price = Number(body.offerPrice);
+    const isPayable = fromBalance >= price || payingCard(holder, cardId) !== undefined;
+    if (!isPayable || !(fromBalance <= cash.balanceOf(id))) return refuse('payment error');
     return attempt(reply, () => {
-      const offer = offers.open(textOf(body, 'lotId'), id, Number(body.offerPrice));
+      const offer = offers.open(
+        { lotId: textOf(body, 'lotId'), buyerId: id, cardId, fromBalance },
+        price,
+      );
       return { status: offer.status, offer_id: lastMove(offer).id };
     });
   });

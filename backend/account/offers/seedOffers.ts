@@ -37,6 +37,7 @@ export function seedOffers(house: House, offers: OfferBook): void {
     offers.add({
       lotId: lot.lot_id,
       buyerId,
+      cardId: 'pm_visa',
       status: end ?? 'PENDING',
       moves: [first, ...others],
       ...(end && { endedAt: now - hoursAgo * HOUR + ranOut }),

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import type { Person } from '../../core/house';
 import type { Address, Holder } from '../holders';
 import { cents, sum } from '../money';
-import { type Adjustment, checkoutLine, type Order } from './order';
+import { type Adjustment, type Cost, checkoutLine, costOf, type Order } from './order';
 
 const TAX = 0.08;
 const CARD_FEE = 0.03;
@@ -13,6 +14,10 @@ const COUPONS = new Map([
 
 export function couponValue(code: string): number | undefined {
   return COUPONS.get(code.trim().toUpperCase());
+}
+
+function isSameCode(one = '', other = ''): boolean {
+  return one.toUpperCase() === other.toUpperCase();
 }
 
 /** How the buyer wants an order sent and paid. */
@@ -40,7 +45,7 @@ export function faultOf(wishes: Wishes, holder: Holder): Fault | undefined {
 export type CheckoutReply = ReturnType<typeof calculate>;
 
 /** What an order costs in every way of paying it. The balance covers it whole or in part. */
-export function calculate(order: Order, wishes: Wishes, holder: Holder, balance: number) {
+export function calculate(order: Order, wishes: Wishes, { name }: Person, balance: number) {
   const priceTotal = sum(order.lines.map(({ price }) => price));
   const bpTotal = sum(order.lines.map(({ premium }) => premium));
   const isSent = wishes.addressType === 'home';
@@ -54,24 +59,26 @@ export function calculate(order: Order, wishes: Wishes, holder: Holder, balance:
 
   const adjustments: Adjustment[] = [...order.adjustments];
   for (const couponCode of wishes.coupons) {
-    const value = couponValue(couponCode);
-    const isNew = !adjustments.some(({ metadata }) => metadata?.couponCode === couponCode);
-    if (value && isNew) {
+    const isUsed = adjustments.some(({ metadata }) => isSameCode(metadata?.couponCode, couponCode));
+    // A coupon takes off what there is, and never turns a price into a gift of money.
+    const value = Math.min(couponValue(couponCode) ?? 0, cents(costs + total(adjustments)));
+    if (value > 0 && !isUsed) {
       adjustments.push({ category: 'coupon', amount: -value, metadata: { couponCode } });
     }
   }
   const due = cents(costs + total(adjustments) + tax);
   const balanceTotal = wishes.useBalance ? Math.max(0, Math.min(balance, due)) : 0;
-  const isCovered = balanceTotal > 0 && balanceTotal === due;
-  if (balanceTotal > 0 && !isCovered) {
+  const isPaid = balanceTotal > 0 && balanceTotal === due;
+  if (balanceTotal > 0 && !isPaid) {
     adjustments.push({ category: 'balance', amount: -balanceTotal });
   }
   const adjustmentsTotal = total(adjustments);
   const subtotal = cents(costs + adjustmentsTotal);
+  const charged = isPaid ? 0 : cents(subtotal + tax);
 
   return {
     calculationId: randomUUID(),
-    name: holder.name,
+    name,
     address: wishes.address && { ...wishes.address, postalCode: wishes.address.postal_code },
     lots: order.lines.map(checkoutLine),
     priceTotal,
@@ -79,15 +86,15 @@ export function calculate(order: Order, wishes: Wishes, holder: Holder, balance:
     fees,
     subtotal,
     paymentOptionFees: {
-      creditCard: cents(subtotal * CARD_FEE),
+      creditCard: cents(charged * CARD_FEE),
       ach: 0,
       wire: 0,
-      crypto: cents(subtotal * CRYPTO_FEE),
+      crypto: cents(charged * CRYPTO_FEE),
     },
     taxes: { creditCard: tax, ach: tax, wire: tax, crypto: tax, balance: tax },
     accountBalance: balance,
     balanceTotal,
-    balancePurchaseType: isCovered ? 'full_balance' : undefined,
+    balancePurchaseType: isPaid ? 'full_balance' : undefined,
     adjustments,
     adjustmentsTotal,
     achClientId: `seti_${randomUUID()}_secret_${randomUUID()}`,
@@ -105,11 +112,22 @@ const METHOD_KEYS: Record<string, 'creditCard' | 'ach' | 'wire' | 'crypto'> = {
   crypto: 'crypto',
 };
 
-/** What is paid in the end by a method; nothing for one that can't pay this calculation. */
-export function amountFor(method: string, reply: CheckoutReply): number | undefined {
-  if (method === 'balance') {
-    return reply.balancePurchaseType === 'full_balance' ? reply.balanceTotal : undefined;
-  }
-  const key = METHOD_KEYS[method];
-  return key && sum([reply.subtotal, reply.paymentOptionFees[key], reply.taxes[key]]);
+/** Whether the balance pays everything, so that nothing else is charged. */
+export function isCovered({ balancePurchaseType }: CheckoutReply): boolean {
+  return balancePurchaseType === 'full_balance';
+}
+
+/** What paying by a method adds to the items, or takes off; nothing if it can't pay this order. */
+export function extrasFor(method: string, reply: CheckoutReply): Cost[] | undefined {
+  const key = isCovered(reply) ? 'balance' : METHOD_KEYS[method];
+  if (!key) return undefined;
+  const { shipping, handling, insurance } = reply.fees;
+  const extras: Cost[] = [
+    ['Shipping and handling', shipping + handling],
+    ['Insurance', insurance],
+    ['Tax', reply.taxes[key]],
+    ['Payment fee', key === 'balance' ? 0 : reply.paymentOptionFees[key]],
+    ...reply.adjustments.map(costOf),
+  ];
+  return extras.filter(([, amount]) => amount !== 0);
 }

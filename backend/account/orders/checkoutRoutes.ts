@@ -2,18 +2,21 @@ import type { FastifyReply } from 'fastify';
 import { fieldsOf, textOf } from '../../core/fields';
 import type { House } from '../../core/house';
 import type { CashAccounts } from '../balance/cashAccounts';
-import { cardName, type Holder, type Holders } from '../holders';
+import { type Holder, type Holders, payingCard } from '../holders';
+import { cents } from '../money';
 import { readAddress } from '../wallet';
 import {
-  amountFor,
   type CheckoutReply,
   calculate,
   couponValue,
+  extrasFor,
   faultOf,
+  isCovered,
   type Wishes,
 } from './checkout';
 import { isPayable, type Order } from './order';
 import type { OrderBook } from './orderBook';
+import { serveWebCheckout } from './webCheckout';
 
 interface Calculation {
   order: Order;
@@ -25,10 +28,12 @@ function refuse(reply: FastifyReply, error: string, data?: CheckoutReply): Fasti
   return reply.code(400).send({ error, data });
 }
 
+const BANK = 'Chase Bank 6789';
+
 /** The card or bank that pays, as an order names it; false when the payment is declined. */
 function payerOf(method: string, id: string, holder: Holder): string | undefined | false {
-  if (method === 'ach') return id !== '' && 'Chase Bank 6789';
-  if (method === 'credit_card') return (id !== '' && cardName(holder, id)) || false;
+  if (method === 'ach') return id !== '' && BANK;
+  if (method === 'credit_card') return payingCard(holder, id) ?? false;
   return undefined;
 }
 
@@ -42,8 +47,20 @@ export function serveCheckout(
   const calculations = new Map<string, Calculation>();
   house.onReset(() => calculations.clear());
 
+  /** False when the method can't pay this, or the balance has shrunk since. */
+  const pay = ({ order, wishes, reply }: Calculation, chosen: string, payer?: string): boolean => {
+    const extras = extrasFor(chosen, reply);
+    const [method, last4] = isCovered(reply) ? ['balance'] : [chosen, payer];
+    const { balanceTotal: fromBalance } = reply;
+    if (!extras || fromBalance > cash.balanceOf(order.buyerId)) return false;
+    const { addressType, address } = wishes;
+    orders.settle(order, { method, last4, extras, fromBalance, addressType, address });
+    return true;
+  };
+
   http.post('/api/checkout/calculate', (request, reply) => {
-    const { id } = house.requirePerson(request);
+    const person = house.requirePerson(request);
+    const { id } = person;
     const holder = holders.of(id);
     const body = fieldsOf(request.body);
     const order = orders.find(id, textOf(body, 'orderId'));
@@ -61,7 +78,7 @@ export function serveCheckout(
     ) {
       return refuse(reply, 'bad_request');
     }
-    const result = calculate(order, wishes, holder, cash.balanceOf(id));
+    const result = calculate(order, wishes, person, cash.balanceOf(id));
     const fault = faultOf(wishes, holder);
     if (fault) return refuse(reply, fault, result);
     calculations.set(result.calculationId, { order, wishes, reply: result });
@@ -78,29 +95,24 @@ export function serveCheckout(
     if (!isPayable(order)) return refuse(reply, 'invalid_order');
 
     const method = textOf(body, 'payment_method');
-    const { wishes, reply: costs } = calculation;
-    const total = amountFor(method, costs);
-    if (total === undefined || costs.balanceTotal > cash.balanceOf(id)) {
-      return refuse(reply, 'payment_error');
-    }
     const last4 = payerOf(method, textOf(body, 'payment_method_id'), holder);
     if (last4 === false) {
       order.status = 'Payment_Failed';
       return refuse(reply, 'payment_declined');
     }
-    if (costs.balanceTotal > 0) {
-      cash.enter(id, {
-        at: house.clock.now(),
-        amount: -costs.balanceTotal,
-        kind: 'purchase',
-        lot: order.lines[0]?.lot,
-        invoiceId: order.number,
-        description: `Payment of order ${order.number}`,
-      });
-    }
-    const { addressType, address } = wishes;
-    orders.settle(order, { method, last4, total, addressType, address });
-    return reply.send({ success: true });
+    return pay(calculation, method, last4)
+      ? reply.send({ success: true })
+      : refuse(reply, 'payment_error');
+  });
+
+  serveWebCheckout(house, (orderNumber) => {
+    const calculation = [...calculations.values()].findLast(
+      ({ order }) => order.number === orderNumber && isPayable(order),
+    );
+    if (!calculation) return undefined;
+    const { subtotal, taxes } = calculation.reply;
+    const total = isCovered(calculation.reply) ? 0 : cents(subtotal + taxes.ach);
+    return { total, pay: () => pay(calculation, 'ach', BANK) };
   });
 
   http.post('/api/validate_coupon', (request) => {

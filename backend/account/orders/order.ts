@@ -25,12 +25,18 @@ export interface Adjustment {
   metadata?: { couponCode: string };
 }
 
+/** A line of an invoice: what it is for, and how much. */
+export type Cost = [name: string, amount: number];
+
 /** How an order was paid, or is being paid. */
 export interface Payment {
   method: string;
   /** Brand or bank, a blank and the last four digits. */
   last4?: string;
-  total: number;
+  /** What came on top of the items, or off them. */
+  extras: Cost[];
+  /** The part that the buyer's balance pays. */
+  fromBalance: number;
   addressType: 'home' | 'vault';
   address?: Address;
 }
@@ -72,11 +78,22 @@ export function checkoutLine({ lot, price, premium, vaultable }: OrderLine) {
   };
 }
 
-/** What the lots cost, before shipping, fees and tax. */
-export function itemTotal(order: NewOrder): number {
+/** What an adjustment is for. */
+export function costOf({ category, amount, metadata }: Adjustment): Cost {
+  const name = category === 'coupon' ? `Coupon ${metadata?.couponCode}` : category;
+  return [name.charAt(0).toUpperCase() + name.slice(1), amount];
+}
+
+/** What came on top of the items so far, or off them. */
+export function extrasOf({ payment, adjustments }: NewOrder): Cost[] {
+  return payment?.extras ?? adjustments.map(costOf);
+}
+
+/** What the order costs, or has cost once it is paid. */
+export function totalOf(order: NewOrder): number {
   return sum([
     ...order.lines.flatMap(({ price, premium }) => [price, premium]),
-    ...order.adjustments.map(({ amount }) => amount),
+    ...extrasOf(order).map(([, amount]) => amount),
   ]);
 }
 

@@ -1,7 +1,7 @@
 import type { House, Sale } from '../../core/house';
 import type { CashAccounts } from '../balance/cashAccounts';
 import { proceedsOf } from '../money';
-import { isPayable, itemTotal, lineOf, type NewOrder, type Order, type Payment } from './order';
+import { isPayable, lineOf, type NewOrder, type Order, type Payment, totalOf } from './order';
 
 const DAY = 24 * 60 * 60 * 1000;
 const FIRST_NUMBER = 50_001;
@@ -57,12 +57,22 @@ export class OrderBook {
   amountDue(buyerId: string): number {
     return this.of(buyerId)
       .filter(isPayable)
-      .reduce((due, order) => due + itemTotal(order), 0);
+      .reduce((due, order) => due + totalOf(order), 0);
   }
 
   /** Takes note of a payment. Only cards and the balance pay at once. */
   settle(order: Order, payment: Payment): void {
     order.payment = payment;
+    if (payment.fromBalance > 0) {
+      this.cash.enter(order.buyerId, {
+        at: this.house.clock.now(),
+        amount: -payment.fromBalance,
+        kind: 'purchase',
+        lot: order.lines[0]?.lot,
+        invoiceId: order.number,
+        description: `Payment of order ${order.number}`,
+      });
+    }
     if (payment.method === 'ach') order.status = 'Payment_Processing';
     else if (payment.method === 'wire' || payment.method === 'crypto') {
       order.status = 'User_Submitted';

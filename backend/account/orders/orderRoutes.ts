@@ -2,16 +2,17 @@ import type { FastifyReply } from 'fastify';
 import type { House } from '../../core/house';
 import { isListing } from '../../core/lot';
 import { cents } from '../money';
-import { pdfOf } from '../pdf';
+import { pdfOf, type Row } from '../pdf';
 import { isoTime } from '../replies';
 import {
   auctionIdOf,
   checkoutLine,
   descriptionOf,
+  extrasOf,
   isPayable,
-  itemTotal,
   type Order,
   type OrderLine,
+  totalOf,
 } from './order';
 import type { OrderBook } from './orderBook';
 
@@ -20,7 +21,7 @@ function summaryOf(order: Order) {
   return {
     auctionId: auctionIdOf(order),
     invoiceNumber: order.number,
-    totalAmount: order.payment?.total ?? itemTotal(order),
+    totalAmount: totalOf(order),
     status: order.status,
     shippingStatus: order.shipping,
     dueDate: isoTime(order.dueAt),
@@ -42,7 +43,7 @@ function detailsOf(order: Order, name: string) {
     paymentMethod: payment?.method,
     last4: payment?.last4,
     name,
-    totalAmount: payment?.total ?? itemTotal(order),
+    totalAmount: totalOf(order),
     costMetadata: {
       addressType: payment?.addressType,
       address: address && { ...address, postalCode: address.postal_code },
@@ -76,12 +77,12 @@ function purchaseOf(order: Order, { lot, price }: OrderLine) {
 }
 
 function invoicePdf(order: Order): string {
-  const items = order.lines.map(
-    ({ lot, price, premium }) =>
-      `${lot.title ?? lot.meta_title}: $${price.toFixed(2)} + $${premium.toFixed(2)} premium`,
-  );
-  const total = order.payment?.total ?? itemTotal(order);
-  return pdfOf([`Invoice ${order.number}`, '', ...items, '', `Total $${total.toFixed(2)}`]);
+  const items = order.lines.flatMap(({ lot, price, premium }): Row[] => [
+    [lot.title ?? lot.meta_title, price],
+    ...(premium > 0 ? [["  Buyer's premium", premium] as const] : []),
+  ]);
+  const total: Row = ['Total', totalOf(order)];
+  return pdfOf(`Invoice ${order.number}`, [...items, '', ...extrasOf(order), '', total]);
 }
 
 interface PurchaseQuery {
@@ -91,11 +92,7 @@ interface PurchaseQuery {
   from?: string;
 }
 
-export function serveOrders(
-  house: House,
-  orders: OrderBook,
-  nameOf: (personId: string) => string,
-): void {
+export function serveOrders(house: House, orders: OrderBook): void {
   const { http } = house;
   const sendPdf = (reply: FastifyReply, order: Order | undefined) =>
     order
@@ -111,10 +108,10 @@ export function serveOrders(
   });
 
   http.get<{ Params: { number: string } }>('/api/checkout/orders/:number', (request, reply) => {
-    const { id } = house.requirePerson(request);
+    const { id, name } = house.requirePerson(request);
     const order = orders.find(id, request.params.number);
     return order
-      ? reply.send(detailsOf(order, nameOf(id)))
+      ? reply.send(detailsOf(order, name))
       : reply.code(404).send({ message: 'No such order' });
   });
 

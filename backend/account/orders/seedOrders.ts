@@ -4,7 +4,7 @@ import { isListing, type Lot } from '../../core/lot';
 import { people } from '../../core/people';
 import type { Address } from '../holders';
 import { soldAt } from '../money';
-import { itemTotal, lineOf, type NewOrder, type Order } from './order';
+import { costOf, lineOf, type NewOrder, type Order } from './order';
 import type { OrderBook } from './orderBook';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -49,10 +49,18 @@ const listingOrders: Plan[] = [
 ];
 const otherwise: Plan = { lots: 1, status: 'Paid', shipping: 'shipped', trackingNumbers: [] };
 
-/** Gives the buyer the orders of everything they have won or bought before the house opened. */
+/** Gives people the orders of everything they have won or bought before the house opened. */
 export function seedOrders(house: House, orders: OrderBook, address?: Address): void {
   const now = house.clock.now();
-  const won = house.lots.all().filter((lot) => lot.winner_id === people.buyer.id);
+  const { buyer, winner } = people;
+  const wonBy = ({ id }: { id: string }) => house.lots.all().filter((lot) => lot.winner_id === id);
+  for (const order of place(
+    wonBy(winner),
+    [{ lots: 1, status: 'Awaiting_Payment', dueIn: 5 }],
+    now,
+  ))
+    orders.add(order);
+  const won = wonBy(buyer);
   const seeded = [
     ...place(
       won.filter((lot) => !isListing(lot)),
@@ -80,7 +88,7 @@ function place(lots: Lot[], plans: Plan[], now: number): NewOrder[] {
     const { lots: count, dueIn, ...plan } = waiting.shift() ?? otherwise;
     const taken = left.splice(0, count);
     placed.push({
-      buyerId: people.buyer.id,
+      buyerId: taken[0]?.winner_id ?? '',
       soldAt: Math.max(...taken.map(soldAt)),
       ...(dueIn !== undefined && { dueAt: now + dueIn * DAY }),
       adjustments: [],
@@ -96,7 +104,8 @@ function markPaid(order: NewOrder, now: number, address?: Address): void {
   order.payment = {
     method: 'credit_card',
     last4: 'visa 4242',
-    total: itemTotal(order),
+    extras: order.adjustments.map(costOf),
+    fromBalance: 0,
     addressType: order.shipping === 'vault' ? 'vault' : 'home',
     address,
   };

@@ -247,6 +247,12 @@ export const lotsToTry: Showpiece[] = [
     changes: { ...sold, winner_id: 'rival-7' },
   },
   {
+    slug: 'won-by-a-newcomer',
+    auction: 'elite-closing',
+    number: 21,
+    changes: { ...sold, winner_id: people.winner.id },
+  },
+  {
     slug: 'sold-by-the-seller',
     auction: 'elite-closing',
     number: 18,

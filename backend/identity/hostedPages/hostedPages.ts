@@ -1,6 +1,7 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { FastifyReply } from 'fastify';
 import { type Fields, fieldsOf, textOf } from '../../core/fields';
+import { readForms } from '../../core/forms';
 import type { House } from '../../core/house';
 import { escapeHtml } from '../../core/page';
 import type { Desk } from '../desk';
@@ -86,14 +87,7 @@ export async function serveHostedPages(house: House, desk: Desk): Promise<void> 
   const grants = new Map<string, Grant>();
 
   await house.http.register(async (http) => {
-    if (!http.hasContentTypeParser('application/x-www-form-urlencoded')) {
-      http.addContentTypeParser(
-        'application/x-www-form-urlencoded',
-        { parseAs: 'string' },
-        async (_request: unknown, body: string | Buffer) =>
-          Object.fromEntries(new URLSearchParams(String(body))),
-      );
-    }
+    readForms(http);
 
     http.get('/oauth2/authorize', (request, reply) => {
       const asked = fieldsOf(request.query);

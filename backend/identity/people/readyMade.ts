@@ -56,6 +56,12 @@ export function readyMadeUsers(passwordHash: string): User[] {
       familyName: 'Banks',
       phoneNumber: '+12175550104',
     },
+    {
+      ...people.winner,
+      givenName: 'Faye',
+      familyName: 'Nolan',
+      phoneNumber: '+12175550105',
+    },
     named('unverified@velmor.test', 'Uma', 'Vale', { emailVerified: false }),
     named('expired@velmor.test', 'Eli', 'Stone', { forceChangePassword: true }),
     named('unverified-expired@velmor.test', 'Ida', 'Frost', {
