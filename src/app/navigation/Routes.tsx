@@ -11,6 +11,7 @@ import { configureUrlOpener } from '../../ui/urlOpener';
 import { handleDeepLinkForApp, openPath } from './deepLinks';
 import { AppLinkingConfig, isOpenedByContainer } from './linking';
 import { getRegistryScreens } from './RegistryPage';
+import { routeToTabs, TABS_ROUTE } from './routeToTabs';
 import { TabNavigator } from './TabNavigator';
 
 const Stack = createNativeStackNavigator();
@@ -52,10 +53,11 @@ export function Routes() {
       documentTitle={documentTitle}
     >
       <Stack.Navigator
-        initialRouteName="top-home"
+        initialRouteName={TABS_ROUTE}
         screenOptions={{ headerShown: false, animation: 'none' }}
+        UNSTABLE_router={routeToTabs}
       >
-        <Stack.Screen name="top-home" component={TabNavigator} />
+        <Stack.Screen name={TABS_ROUTE} component={TabNavigator} />
         {getSignInScreens(Stack)}
         {getRegistryScreens(Stack)}
       </Stack.Navigator>

@@ -1,24 +1,31 @@
 import { OrvPageLinks } from '../../config/pageLinks';
+import type { ScreenRegistry } from './ScreenRegistry';
 
 /** The root route that shows a page of the registry in the browser build. */
 export const REGISTRY_ROUTE = 'registryPage';
 
+interface BrowserPage {
+  name: keyof typeof ScreenRegistry;
+  path: string;
+  /** The page has lists or a scroll area of its own, which the frame must not stretch. */
+  scrollsItself?: true;
+}
+
 /**
  * Pages that no navigator of the phone holds. A browser shows them under the site's own path, or
- * under their name where the site has none.
+ * under their name where the site has none. Of two paths, the first one stays in the address.
  */
-export const browserPages = [
+export const browserPages: readonly BrowserPage[] = [
   { name: 'About', path: OrvPageLinks.about },
-  { name: 'Arbitration', path: '/Arbitration' },
-  { name: 'AuctionsCalendar', path: '/AuctionsCalendar' },
-  { name: 'AuctionsResults', path: OrvPageLinks.auctionResults },
+  { name: 'Arbitration', path: '/arbitration' },
   { name: 'BulkBid', path: OrvPageLinks.bulkBid },
   { name: 'Calendar', path: OrvPageLinks.calendar },
   { name: 'Comics', path: OrvPageLinks.comics },
-  { name: 'DeleteAccount', path: '/DeleteAccount' },
+  { name: 'DeleteAccount', path: '/delete-account' },
   { name: 'Kelvara', path: OrvPageLinks.kelvara },
   { name: 'ContactUs', path: OrvPageLinks.contact },
   { name: 'CreditLimitIncreaseRequest', path: OrvPageLinks.bidLimitRequest },
+  { name: 'CreditLimitIncreaseRequest', path: OrvPageLinks.creditRequest },
   { name: 'FrequentlyAskedQuestions', path: OrvPageLinks.faq },
   { name: 'Velmor100', path: OrvPageLinks.velmor100 },
   { name: 'VelmorApp', path: OrvPageLinks.velmorApp },
@@ -33,7 +40,7 @@ export const browserPages = [
   { name: 'OldPrivacyNoticeTill2024', path: OrvPageLinks.oldprivacy },
   { name: 'SellOnVelmor', path: OrvPageLinks.sell },
   { name: 'SellSubmissionSuccess', path: OrvPageLinks.sellSuccess },
-  { name: 'SellWithUs', path: '/SellWithUs' },
+  { name: 'SellWithUs', path: '/sell-with-us' },
   { name: 'UserAgreement', path: OrvPageLinks.userAgreement },
   { name: 'Vault', path: OrvPageLinks.vaultAbout },
-] as const;
+];

@@ -4,17 +4,14 @@ import { canOpenUrl, openBrowser } from '../../platform/links';
 import { type Destination, findDestination } from './destinations';
 import { findRootScreen, leadsBackToApp } from './linking';
 import { maskLink } from './links';
-import { openInTab, type TabOpener } from './openInTab';
+import { openInTab } from './openInTab';
 
 export type ContainerHandle = NavigationContainerRefWithCurrent<ParamListBase>;
 
 /** Opens a destination inside the app. Gives false when it has no page there. */
 function openDestination(container: ContainerHandle, destination: Destination): boolean {
   if (destination.kind === 'tab') {
-    const tabs: TabOpener = {
-      navigate: (tab, params) => container.navigate('top-home', { screen: tab, params }),
-    };
-    openInTab(tabs, destination.tab, destination.screen, destination.params);
+    openInTab(container, destination.tab, destination.screen, destination.params);
   } else if (destination.kind === 'root') {
     container.navigate(destination.screen, destination.params, { pop: true });
   } else return false;

@@ -2,7 +2,7 @@ import { AUTH_ROUTE_LINKS, AUTH_ROUTES } from '../../auth/pages/routes';
 import { AppDeepLinkBlackList, AppTabScreenNames } from '../../config/pageLinks';
 import { PageNames } from '../../config/pageNames';
 import { OrvLoginTypeParams } from '../../config/routes';
-import { parseLink, type QueryParams } from './links';
+import { isForeign, parseLink, type QueryParams } from './links';
 import type { TabName } from './tabs';
 
 type RouteParams = Record<string, string | string[] | undefined>;
@@ -63,7 +63,7 @@ export function findSignInScreen(url: string): { name: string; params: QueryPara
 
 /** Where a link leads inside the app. */
 export function findDestination(url: string): Destination {
-  if (!url) return { kind: 'unknown' };
+  if (!url || isForeign(url)) return { kind: 'unknown' };
   const { segments, query } = parseLink(url);
   const [first = ''] = segments;
   const opener = Object.hasOwn(openers, first) ? openers[first] : undefined;

@@ -9,17 +9,10 @@ import { browserPages, REGISTRY_ROUTE } from './browserPages';
 import { findDestination, findSignInScreen } from './destinations';
 import { APP_SCHEME, parseLink, withoutTokens } from './links';
 import { browserPaths, makePath } from './paths';
-import { firstScreens, type TabName } from './tabs';
+import { TABS_ROUTE } from './routeToTabs';
+import { findTabOf, firstScreens, isTab, type TabName } from './tabs';
 
 type State = PartialState<NavigationState>;
-
-/** The tabs that hold the screens which only a browser has a path for. */
-const tabOfScreen: Record<string, TabName> = {
-  search: 'Search',
-  accountMenu: 'Account',
-  auctionDetails: 'Home',
-  updateApp: 'Home',
-};
 
 /** A screen in its tab, with the tab's first screen beneath it. */
 function inTab(tab: TabName, name: string, path: string, params?: object): State {
@@ -28,25 +21,44 @@ function inTab(tab: TabName, name: string, path: string, params?: object): State
   return {
     routes: [
       {
-        name: 'top-home',
+        name: TABS_ROUTE,
         state: { routes: [{ name: tab, state: { index: routes.length - 1, routes } }] },
       },
     ],
   };
 }
 
+interface RootScreen {
+  name: string;
+  params: object;
+}
+
+function findBrowserScreen(place: string): string | undefined {
+  return Object.keys(browserPaths).find((name) => browserPaths[name] === place);
+}
+
 /** The screen over the tabs that a path names, if it names one. */
-export function findRootScreen(path: string): { name: string; params: object } | undefined {
+export function findRootScreen(path: string): RootScreen | undefined {
   const signInScreen = findSignInScreen(path);
   if (signInScreen) return signInScreen;
-  const { segments, query } = parseLink(path);
-  const page = browserPages.find((one) => one.path === `/${segments.join('/')}`);
-  return page && { name: REGISTRY_ROUTE, params: { ...query, page: page.name } };
+  const { segments, query, fragment } = parseLink(path);
+  const place = `/${segments.join('/')}`;
+  const screen = findBrowserScreen(place);
+  if (screen && !findTabOf(screen)) return { name: screen, params: query };
+  const page = browserPages.find((one) => one.path === place);
+  return page && { name: REGISTRY_ROUTE, params: { ...query, page: page.name, fragment } };
+}
+
+/** The container leaves out what stands behind "#" in the address bar. */
+function withFragment(path: string): string {
+  const { pathname, search, hash } = window.location;
+  return path === pathname + search ? path + hash : path;
 }
 
 /** The screens behind an address, so that a reload comes back to where it was. */
 function getStateFromPath(address: string): State | undefined {
-  const path = withoutTokens(address);
+  // Two slashes would lead to another host.
+  const path = withoutTokens(address).replace(/^\/{2,}/, '/');
   const destination = findDestination(path);
   if (destination.kind === 'tab') {
     // An account address without a page is the menu.
@@ -56,16 +68,21 @@ function getStateFromPath(address: string): State | undefined {
     return inTab(destination.tab, destination.screen, path, destination.params);
   }
   const { segments, query } = parseLink(path);
-  const place = `/${segments.join('/')}`;
-  const screen = Object.keys(browserPaths).find((name) => browserPaths[name] === place);
-  const tab = screen && tabOfScreen[screen];
-  if (screen && tab) return inTab(tab, screen, path, query);
-  const rootScreen = findRootScreen(path);
-  return rootScreen && { routes: [{ ...rootScreen, path }] };
+  const screen = findBrowserScreen(`/${segments.join('/')}`);
+  const tab = screen && findTabOf(screen);
+  if (tab) return inTab(tab, screen, path, query);
+  const rootScreen = findRootScreen(withFragment(path));
+  // A page with two addresses shows the first one.
+  if (rootScreen) return { routes: [{ ...rootScreen, path: getRootPath(rootScreen) }] };
+  if (destination.kind !== 'unknown') return undefined;
+  return { routes: [{ name: REGISTRY_ROUTE, params: { page: 'NotFound' }, path }] };
 }
 
-function isTab(name: string): name is TabName {
-  return name in firstScreens;
+function getRootPath({ name, params }: { name: string; params?: object }): string {
+  if (name !== REGISTRY_ROUTE) return makePath(name, params);
+  const { page, fragment, ...query } = params as { page: string; fragment?: string };
+  const path = browserPages.find((one) => one.name === page)?.path ?? '/';
+  return path + makePath('', query).slice(1);
 }
 
 function getPathFromState(state: Parameters<typeof findFocusedRoute>[0]): string {
@@ -73,10 +90,10 @@ function getPathFromState(state: Parameters<typeof findFocusedRoute>[0]): string
   if (!route) return '/';
   // A tab that was never opened shows its first screen.
   if (isTab(route.name)) return makePath(firstScreens[route.name]);
-  if (route.name !== REGISTRY_ROUTE) return makePath(route.name, route.params);
-  const { page, ...query } = (route.params ?? {}) as { page?: string };
-  const path = browserPages.find((one) => one.name === page)?.path ?? '/';
-  return path + makePath('', query).slice(1);
+  const { fragment } = (route.params ?? {}) as { fragment?: string };
+  const hash = route.name === REGISTRY_ROUTE && fragment ? `#${fragment}` : '';
+  // The container adds by itself what the address already has.
+  return getRootPath(route) + (hash === window.location.hash ? '' : hash);
 }
 
 export const AppLinkingConfig: LinkingOptions<ParamListBase> = {

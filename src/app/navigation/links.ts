@@ -1,3 +1,6 @@
+import { env } from '../../config/env';
+import { getAppAddress } from '../../platform/links';
+
 export const APP_SCHEME = 'velmor-app://';
 
 /** What a link carries behind its path. A key given twice has the list of its values. */
@@ -7,6 +10,8 @@ export interface ParsedLink {
   /** The path's words, as they stand in the link; an empty path has one empty word. */
   segments: string[];
   query: QueryParams;
+  /** What stands behind "#", if anything does. */
+  fragment?: string;
 }
 
 const SESSION_TOKENS = /([?&])(?:(?:accessToken|idToken)=[^&#]*(?:&|(?=#|$)))+/g;
@@ -21,17 +26,16 @@ function decode(text: string): string {
 }
 
 function parseQuery(text: string): QueryParams {
-  const query: QueryParams = {};
+  const query = new Map<string, QueryParams[string]>();
   for (const pair of text.split('&')) {
     if (!pair) continue;
     const equals = pair.indexOf('=');
     const key = decode(equals < 0 ? pair : pair.slice(0, equals));
     const value = equals < 0 ? '' : decode(pair.slice(equals + 1));
-    const earlier = query[key];
-    if (earlier === undefined) query[key] = value;
-    else query[key] = Array.isArray(earlier) ? [...earlier, value] : [earlier, value];
+    const earlier = query.get(key);
+    query.set(key, earlier === undefined ? value : [earlier, value].flat());
   }
-  return query;
+  return Object.fromEntries(query);
 }
 
 /** Tokens of another session have no business in this one: they are dropped on arrival. */
@@ -44,7 +48,7 @@ export function withoutTokens(url: string): string {
  * when three slashes stand before it; after two it is the host.
  */
 export function parseLink(url: string): ParsedLink {
-  const [withoutFragment = ''] = withoutTokens(url).split('#');
+  const [withoutFragment = '', fragment] = withoutTokens(url).split('#');
   const queryStart = withoutFragment.indexOf('?');
   const bare = queryStart < 0 ? withoutFragment : withoutFragment.slice(0, queryStart);
   const query = queryStart < 0 ? '' : withoutFragment.slice(queryStart + 1);
@@ -52,7 +56,20 @@ export function parseLink(url: string): ParsedLink {
   return {
     segments: path.replace(/^\//, '').replace(/\/$/, '').split('/'),
     query: parseQuery(query),
+    ...(fragment && { fragment }),
   };
+}
+
+const siteHosts = [env.envURL, getAppAddress('')].map(findHost);
+
+function findHost(url: string): string | undefined {
+  return /^https?:\/\/([^/?#]*)/i.exec(url)?.[1]?.toLowerCase();
+}
+
+/** Other hosts have the same paths for pages of their own. */
+export function isForeign(url: string): boolean {
+  const host = findHost(url);
+  return host !== undefined && !siteHosts.includes(host);
 }
 
 /** The link as a log may show it. */

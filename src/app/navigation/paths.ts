@@ -21,6 +21,8 @@ export const browserPaths: Record<string, string> = {
   search: '/search',
   accountMenu: '/accountMenu',
   auctionDetails: OrvPageLinks.auctionDetails,
+  auctionResults: OrvPageLinks.auctionResults,
+  auctionCalendar: '/AuctionsCalendar',
   updateApp: OrvPageLinks.updateApp,
 };
 
