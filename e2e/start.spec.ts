@@ -34,7 +34,10 @@ test('four tabs open, the address follows, and a reload comes back', async ({ pa
   ]);
 });
 
-test('an address opens its screen, with the first one of its tab beneath', async ({ page }) => {
+test('an address opens its screen, with the first one of its tab beneath', async ({
+  page,
+  house,
+}) => {
   await page.goto('/account/settings?lotid=7');
   await expect(page).toHaveURL(/\/account\/settings\?lotid=7$/);
   await expect(page.getByRole('tab', tab('Account'))).toHaveAttribute('aria-selected', 'true');
@@ -43,8 +46,21 @@ test('an address opens its screen, with the first one of its tab beneath', async
   await expect(page).toHaveURL(/\/buy\?sort=Ending_Soonest$/);
   await expect(page).toHaveTitle('Shop');
   // A page that the phone has no place for can still be looked at here.
-  await page.goto('/about?from=mail');
-  await expect(page).toHaveURL(/\/about\?from=mail$/);
+  for (const [address, kept] of [
+    ['/about?from=mail', '/about?from=mail'],
+    ['/results?search=cards', '/results?search=cards'],
+    [
+      '/userprivacynotice#california-privacy-notice',
+      '/userprivacynotice#california-privacy-notice',
+    ],
+    ['/credit-request', '/bid-limit-request'],
+    ['/no-such-page', '/no-such-page'],
+    ['//buy', '/buy'],
+  ] as const) {
+    await page.goto(`${house.origin}${address}`);
+    await expect(page.getByRole('button', { name: 'Menu' })).toBeVisible();
+    await expect(page).toHaveURL(`${house.origin}${kept}`);
+  }
 });
 
 test('a version that may no longer run shows only the way to the next one', async ({

@@ -59,7 +59,6 @@ export const NavBar = memo(function NavBar({ navigation, route, initialRouteName
       pageParam={params.pageName}
       isRootScreen={route.name === initialRouteName}
       isSearchTab={initialRouteName === PageNames.search}
-      isHomeTab={initialRouteName === PageNames.home}
       onSearchClick={submitSearch}
     />
   );

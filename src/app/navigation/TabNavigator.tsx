@@ -1,4 +1,13 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  type BottomTabNavigationProp,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import {
+  getFocusedRouteNameFromRoute,
+  type ParamListBase,
+  type RouteProp,
+  useRoute,
+} from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppTabScreenNames } from '../../config/pageLinks';
 import { type IconName, OrvIcomoonIcon } from '../../ui/icons/OrvIcomoonIcon';
@@ -6,13 +15,14 @@ import { OrvText } from '../../ui/orv/OrvText';
 import { generateTabTestID } from '../../ui/theme/testIds';
 import { CommonTextStyles } from '../../ui/theme/textStyles';
 import { color, fixedHeights } from '../../ui/theme/tokens';
+import { openInTab } from './openInTab';
 import {
   AccountStackScreen,
   HomeStackScreen,
   SearchStackScreen,
   ShopStackScreen,
 } from './StackScreens';
-import type { TabName } from './tabs';
+import { firstScreens, isTab, type TabName } from './tabs';
 
 const Tab = createBottomTabNavigator();
 
@@ -67,9 +77,33 @@ const accountOptions = {
   tabBarAccessibilityLabel,
 };
 
+interface TabHost {
+  navigation: BottomTabNavigationProp<ParamListBase>;
+  route: RouteProp<ParamListBase>;
+}
+
+/** A tab that a page has opened lacks its first screen: pressed again, its button adds it. */
+function listenToTab({ navigation, route }: TabHost) {
+  return {
+    tabPress(event: { preventDefault: () => void }) {
+      const tab = navigation.getState().routes.find(({ key }) => key === route.key);
+      if (!tab || !isTab(tab.name) || !navigation.isFocused()) return;
+      const first = tab.state?.routes[0]?.name ?? getFocusedRouteNameFromRoute(tab);
+      if (!first || first === firstScreens[tab.name]) return;
+      event.preventDefault();
+      openInTab(navigation, tab.name, firstScreens[tab.name]);
+    },
+  };
+}
+
 export function TabNavigator() {
+  const { screen } = (useRoute().params ?? {}) as { screen?: string };
   return (
     <Tab.Navigator
+      // Back leads to the tab that was opened first, and from there to what lies beneath.
+      initialRouteName={screen ?? Home}
+      backBehavior="initialRoute"
+      screenListeners={listenToTab}
       screenOptions={({ navigation }) => ({
         headerShown: false,
         sceneStyle: !navigation.isFocused() && styles.hidden,

@@ -41,6 +41,10 @@ test.each([
   ['velmor-app://item/some-lot', { kind: 'unknown' }],
   ['velmor-app:///update-app', { kind: 'unknown' }],
   ['velmor-app:///constructor', { kind: 'unknown' }],
+  ['velmor-app:///buy?constructor=a', { params: { constructor: 'a' } }],
+  // Pages of other hosts aren't ours.
+  ['https://elsewhere.test/buy', { kind: 'unknown' }],
+  [`${site}.elsewhere.test/buy`, { kind: 'unknown' }],
   ['', { kind: 'unknown' }],
 ])('%s leads to %j', (url, expected) => {
   const { params, ...rest } = expected as { params?: object };

@@ -1,5 +1,4 @@
 import { env } from '../../config/env';
-import { getAppAddress } from '../../platform/links';
 
 export const APP_SCHEME = 'velmor-app://';
 
@@ -60,7 +59,8 @@ export function parseLink(url: string): ParsedLink {
   };
 }
 
-const siteHosts = [env.envURL, getAppAddress('')].map(findHost);
+/** The site's own host, and the one that this page came from if the app runs in a browser. */
+const ownHosts = [findHost(env.envURL), globalThis.location?.host];
 
 function findHost(url: string): string | undefined {
   return /^https?:\/\/([^/?#]*)/i.exec(url)?.[1]?.toLowerCase();
@@ -69,7 +69,7 @@ function findHost(url: string): string | undefined {
 /** Other hosts have the same paths for pages of their own. */
 export function isForeign(url: string): boolean {
   const host = findHost(url);
-  return host !== undefined && !siteHosts.includes(host);
+  return host !== undefined && !ownHosts.includes(host);
 }
 
 /** The link as a log may show it. */

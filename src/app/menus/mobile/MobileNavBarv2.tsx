@@ -32,8 +32,6 @@ interface MobileNavBarv2Props {
   pageParam?: string;
   isRootScreen: boolean;
   isSearchTab: boolean;
-  /** The Home tab's stack can open another home screen; other tabs go over to that tab. */
-  isHomeTab: boolean;
   onSearchClick: SearchSubmit;
 }
 
@@ -50,10 +48,7 @@ export function MobileNavBarv2(props: MobileNavBarv2Props) {
   // Whatever leads to another screen leaves the menu behind.
   useFocusEffect(useCallback(() => () => setIsMenuOpen(false), []));
 
-  const goHome = () => {
-    if (props.isHomeTab) navigation.push(RootScreens.home);
-    else openInTab(navigation, AppTabScreenNames.Home, RootScreens.home);
-  };
+  const goHome = () => openInTab(navigation, AppTabScreenNames.Home, RootScreens.home);
 
   return (
     <View nativeID="navigation-container" style={styles.container}>
