@@ -1,13 +1,15 @@
 const { existsSync } = require('node:fs');
-const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
 const { siteOrigin } = require('./settings/deployment.json');
 
 /**
- * The messaging project's settings file. The native project is made without messaging when it is
- * missing, so that the app can be built before the project exists.
+ * The messaging project's settings file. The native project is made without messaging when none is
+ * named, so that the app can be built before the project exists.
  */
 const googleServicesFile = process.env.GOOGLE_SERVICES_FILE;
-const hasGoogleServices = Boolean(googleServicesFile && existsSync(googleServicesFile));
+if (googleServicesFile && !existsSync(googleServicesFile)) {
+  throw new Error(`GOOGLE_SERVICES_FILE names a file that doesn't exist: ${googleServicesFile}`);
+}
 
 /** Pages of the site that the app shows. Links to the others stay in the browser. */
 const pages = ['/', '/buy', '/signIn', '/signInPexaRedirect'];
@@ -40,6 +42,21 @@ function withOwnManifest(config) {
   });
 }
 
+/** The captcha library uses parts of Java that older phones lack. The build adds them. */
+const javaForOlderPhones = `
+android { compileOptions { coreLibraryDesugaringEnabled true } }
+dependencies { coreLibraryDesugaring 'com.android.tools:desugar_jdk_libs:2.1.3' }
+`;
+
+function withJavaForOlderPhones(config) {
+  return withAppBuildGradle(config, ({ modResults, ...rest }) => {
+    // A project that is kept has them from the last time.
+    const isThere = modResults.contents.includes(javaForOlderPhones);
+    const contents = modResults.contents + (isThere ? '' : javaForOlderPhones);
+    return { modResults: { ...modResults, contents }, ...rest };
+  });
+}
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: 'Velmor',
@@ -54,6 +71,7 @@ module.exports = {
     // Without its tokens, which a backup leaves out, a restored session would be of no use.
     allowBackup: false,
     blockedPermissions: [
+      'android.permission.ACCESS_COARSE_LOCATION',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -72,12 +90,13 @@ module.exports = {
       },
     ],
     versionCode: 1,
-    ...(hasGoogleServices ? { googleServicesFile } : {}),
+    ...(googleServicesFile ? { googleServicesFile } : {}),
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#000000' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     withOwnManifest,
+    withJavaForOlderPhones,
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#000000' }],
     'expo-secure-store',
     'expo-font',
@@ -88,6 +107,6 @@ module.exports = {
       '@stripe/stripe-react-native',
       { merchantIdentifier: 'merchant.com.velmor-app', enableGooglePay: false },
     ],
-    ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),
+    ...(googleServicesFile ? ['@react-native-firebase/app'] : []),
   ],
 };

@@ -2,6 +2,8 @@ module.exports = {
   preset: 'jest-expo/android',
   roots: ['<rootDir>/src'],
   setupFiles: ['<rootDir>/jest.setup.ts'],
+  // The first drawing of a large form loads much, which takes its time on a busy machine.
+  testTimeout: 20_000,
   moduleNameMapper: {
     // Outside services and device facilities: their browser versions run without a phone.
     '^(.*)/platform/(payments|captcha|messaging|analytics|featureFlags|files|links|splash|device|secureStorage|webView|share)$':

@@ -21,12 +21,19 @@ export async function openUrl(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
+async function findBrowser(): Promise<string | undefined> {
+  const { preferredBrowserPackage, defaultBrowserPackage, browserPackages } =
+    await WebBrowser.getCustomTabsSupportingBrowsersAsync();
+  return preferredBrowserPackage || defaultBrowserPackage || browserPackages[0];
+}
+
 /**
- * Opens a web address in the device's browser, over the app. The system itself would hand an
- * address of our own site back to the app.
+ * Opens a web address in the device's browser, over the app. The browser is named: the system would
+ * hand an address of our own site back to the app.
  */
 export async function openBrowser(url: string, _options?: { newWindow?: boolean }): Promise<void> {
-  await WebBrowser.openBrowserAsync(url);
+  const browserPackage = await findBrowser().catch(() => undefined);
+  await WebBrowser.openBrowserAsync(url, { browserPackage });
 }
 
 /** The address that opens a path of the app from outside. */

@@ -5,3 +5,5 @@ export function onStoredElsewhere(
 ): () => void {
   return () => undefined;
 }
+
+export function onAnyStoredElsewhere(_listener: () => void): void {}

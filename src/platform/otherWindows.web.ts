@@ -9,3 +9,8 @@ export function onStoredElsewhere(
   window.addEventListener('storage', handle);
   return () => window.removeEventListener('storage', handle);
 }
+
+/** Hears whenever another window of the browser has stored anything, for as long as this one lives. */
+export function onAnyStoredElsewhere(listener: () => void): void {
+  window.addEventListener('storage', () => listener());
+}

@@ -1,7 +1,8 @@
 import * as SecureStore from 'expo-secure-store';
 import { createQueue } from './queue';
+import { remember } from './rememberedStore';
 import { CHUNK_LENGTH, chunkKey, splitText, toStoreKey } from './secureStorageForm';
-import { type KeyValueStore, storage } from './storage';
+import { storage } from './storage';
 
 /** The secure store can't list its keys: their names (not their values) are kept beside it. */
 const KEY_LIST = 'secure-keys';
@@ -62,9 +63,9 @@ async function remove(key: string): Promise<void> {
  * The phone's secure store, for tokens. It takes only some characters in keys and about 2,000
  * bytes a value: keys are encoded, and long values are kept in numbered pieces.
  */
-export const secureStorage: KeyValueStore = {
+export const secureStorage = remember({
   getItem: (key) => inOrder(() => read(key)),
   setItem: (key, value) => inOrder(() => write(key, value)),
   removeItem: (key) => inOrder(() => remove(key)),
   getAllKeys: () => inOrder(readKeys),
-};
+});

@@ -13,7 +13,8 @@ export interface LotSliderImage {
   extraLarge?: string;
 }
 
-const LOT_PLACEHOLDER = `${env.cloudFrontURL}/assets/images/lot/no_logo`;
+/** Stands for a lot without pictures. */
+export const LOT_PLACEHOLDER = `${env.cloudFrontURL}/assets/images/lot/no_logo`;
 const AUCTION_PLACEHOLDER = `${env.cloudFrontURL}/assets/images/onboarding/sample-lots-black-background.jpg`;
 
 /** The suffix of the picture size that suits the window. */

@@ -119,6 +119,11 @@ export function getLocalDate(timestamp?: string): string {
   return formatLocal(timestamp, 'MM/DD/YY');
 }
 
+/** "June 5, 3:05 PM" */
+export function getLocalDayAndTime(timestamp?: string): string {
+  return formatLocal(timestamp, 'MMMM D, h:mm A');
+}
+
 /** "3:05 pm"; on request a whole hour is shortened to "3 p.m.". */
 export function getLocalTime(timestamp?: string, isCompact = false): string {
   const time = formatLocal(timestamp, 'h:mm a');

@@ -1,3 +1,4 @@
+import { env } from '../../config/env';
 import { closeSession, openSession } from '../../platform/identity/sessionEntries';
 import { secureStorage } from '../../platform/secureStorage';
 import { answerJson, answerText, startService } from '../testing/service';
@@ -31,6 +32,7 @@ afterAll(() => service.stop());
 
 beforeEach(() => {
   jest.clearAllMocks();
+  services.refreshIdToken.mockResolvedValue('fresh.id.token');
   jest.spyOn(Date, 'now').mockReturnValue(NOW * 1000 + 999);
   jest.spyOn(console, 'log').mockImplementation();
   service.requests.length = 0;
@@ -75,6 +77,35 @@ test('a refresh without a result sends the request without a token', async () =>
   await store({ token, tokenExpiryTime: '1' });
   services.refreshIdToken.mockResolvedValueOnce(undefined);
   expect((await getSentHeaders()).authorization).toBeUndefined();
+});
+
+test.each([
+  ['the version check', env.api.compatibility.url, 0],
+  ['lots', env.api.lots.url, 3_000],
+])('%s does without a token that takes too long', async (_what, url, patience) => {
+  await store({ token, tokenExpiryTime: '1' });
+  services.refreshIdToken.mockImplementationOnce(() => new Promise(() => undefined));
+  const start = performance.now();
+  await apiClient.post(url, {});
+  expect(service.requests[0]?.headers.authorization).toBeUndefined();
+  expect(performance.now() - start).toBeGreaterThan(patience - 50);
+  expect(performance.now() - start).toBeLessThan(patience + 1_000);
+});
+
+test('while the identity service is away nobody is signed out', async () => {
+  await store({ token, tokenExpiryTime: '1' });
+  services.refreshIdToken.mockRejectedValue(new Error('no answer'));
+  // What only the user may ask isn't sent at all.
+  const bid = apiClient.post('https://bids.example/api/place_bid', {});
+  await expect(bid).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  expect(service.requests).toHaveLength(0);
+  await apiClient.post(env.api.auctions.url, {});
+  expect(service.requests).toHaveLength(1);
+  // A token that ran out on the way.
+  await store({ token, tokenExpiryTime: '0' });
+  service.answer = answerJson({}, 401);
+  await expect(apiClient.get('/a')).rejects.toMatchObject({ response: { status: 401 } });
+  expect(services.signOut).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -2,6 +2,7 @@ import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig 
 import { env } from '../../config/env';
 import { followSession } from '../../platform/identity/sessionEntries';
 import { secureStorage } from '../../platform/secureStorage';
+import { withTimeLimit } from '../../utils/withTimeLimit';
 import { getFailureMessage, logFailure } from './failures';
 
 /** What analytics is told of a failed reply. */
@@ -14,13 +15,31 @@ export interface ApiErrorReport {
 
 /** What the client needs of the rooms above it. */
 export interface ApiClientServices {
-  /** Renews the session, stores its tokens and gives the new id token, or nothing. */
-  refreshIdToken(): Promise<string | undefined | null>;
+  /**
+   * Renews the session if need be, stores its tokens and gives the id token, or nothing when the
+   * session has ended. It fails when the identity service doesn't tell.
+   */
+  refreshIdToken(): Promise<string | undefined>;
   signOut(): Promise<unknown>;
   trackError(report: ApiErrorReport): void;
 }
 
 const REQUEST_TIME_LIMIT_MS = 30_000;
+
+const GUEST_PATIENCE_MS = 3_000;
+
+/**
+ * What guests may ask too, with how long it waits for a new token: after that, it goes out without
+ * one. Everything else needs the token.
+ */
+const openToGuests = new Map<string | undefined, number>([
+  // The app shows nothing before it is answered.
+  [env.api.compatibility.url, 0],
+  [env.api.lots.url, GUEST_PATIENCE_MS],
+  [env.api.lots_v2.url, GUEST_PATIENCE_MS],
+  [env.api.auctions.url, GUEST_PATIENCE_MS],
+  [env.api.carouselImages, GUEST_PATIENCE_MS],
+]);
 
 /** A header that never leaves the app: it asks for the access token in place of the id token. */
 const ACCESS_TOKEN_FLAG = 'useAccessToken';
@@ -63,18 +82,27 @@ async function isIdTokenExpired(): Promise<boolean> {
   return Number(expiry) < Math.floor(Date.now() / 1000);
 }
 
-async function getIdToken(): Promise<string | undefined> {
-  if (!(await isIdTokenExpired())) return readToken('token');
-  console.log('cached token is expired');
-  return (await services?.refreshIdToken()) ?? undefined;
-}
-
 /** A request with what its refusal will need to know. */
 interface SentRequest extends InternalAxiosRequestConfig {
   wantsAccessToken?: boolean;
   isRepeated?: boolean;
   /** Whether the session that it was sent in still lasts. */
   isOfSession?: () => boolean;
+}
+
+async function renewIdToken(request: SentRequest): Promise<string | undefined> {
+  console.log('cached token is expired');
+  const renewal = services?.refreshIdToken() ?? Promise.resolve(undefined);
+  const patience = openToGuests.get(request.url);
+  if (patience !== undefined) return withTimeLimit(renewal, patience).catch(() => undefined);
+  return renewal.catch(() => {
+    // The session may well last. A request without its token would be refused, and end it.
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, request);
+  });
+}
+
+async function getIdToken(request: SentRequest): Promise<string | undefined> {
+  return (await isIdTokenExpired()) ? renewIdToken(request) : readToken('token');
 }
 
 async function addToken(request: SentRequest): Promise<SentRequest> {
@@ -84,7 +112,7 @@ async function addToken(request: SentRequest): Promise<SentRequest> {
   headers.delete(ACCESS_TOKEN_FLAG);
   request.wantsAccessToken = wantsAccessToken;
   request.isOfSession = followSession();
-  const token = wantsAccessToken ? await readToken('accessToken') : await getIdToken();
+  const token = wantsAccessToken ? await readToken('accessToken') : await getIdToken(request);
   if (token) headers.set('Authorization', token);
   else headers.delete('Authorization');
   return request;
@@ -98,11 +126,24 @@ function rejectWebPage(response: AxiosResponse<unknown>): AxiosResponse<unknown>
   throw new AxiosError('The reply is a web page', ERR_BAD_RESPONSE, config, request, response);
 }
 
-/** Whether the session holds another token than the one that was refused. */
+/** Whether the session holds another token than the one that was refused. Fails when nobody knows. */
 async function hasNewerToken({ headers, wantsAccessToken }: SentRequest): Promise<boolean> {
   const idToken = await services?.refreshIdToken();
   const token = wantsAccessToken ? await readToken('accessToken') : idToken;
   return Boolean(token) && token !== headers.get('Authorization');
+}
+
+/**
+ * A refused token ends the session. One that ran out on the way, or by a clock that is ahead of ours,
+ * doesn't: there is a newer one, or the identity service has to be asked for it another time.
+ */
+async function judgeRefusal(request: SentRequest | undefined): Promise<'repeat' | 'end' | 'keep'> {
+  if (!request || request.isRepeated) return 'end';
+  try {
+    return (await hasNewerToken(request)) ? 'repeat' : 'end';
+  } catch {
+    return 'keep';
+  }
 }
 
 async function handleFailure(error: AxiosError): Promise<AxiosResponse<unknown>> {
@@ -110,8 +151,8 @@ async function handleFailure(error: AxiosError): Promise<AxiosResponse<unknown>>
   const request: SentRequest | undefined = error.config;
   // Whoever has signed in since has nothing to do with it.
   const isRefused = response?.status === 401 && request?.isOfSession?.() !== false;
-  // A token can run out on the way, or by a clock that is ahead of ours.
-  if (isRefused && request && !request.isRepeated && (await hasNewerToken(request))) {
+  const judgement = isRefused ? await judgeRefusal(request) : 'keep';
+  if (request && judgement === 'repeat') {
     const again: SentRequest = { ...request, isRepeated: true };
     return apiClient.request(again);
   }
@@ -123,7 +164,7 @@ async function handleFailure(error: AxiosError): Promise<AxiosResponse<unknown>>
       method: request?.method,
     });
   }
-  if (isRefused) {
+  if (judgement === 'end') {
     await services?.signOut().catch((failure: unknown) => logFailure('logout Error', failure));
   }
   throw error;

@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import type { AxiosInstance } from 'axios';
+import { type AxiosInstance, getAdapter } from 'axios';
 
 /** A request as it reached the service. */
 export interface SentRequest {
@@ -48,9 +48,10 @@ export async function startService(client: AxiosInstance) {
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const { port } = server.address() as AddressInfo;
-  client.interceptors.request.use((request) => {
+  const send = getAdapter(client.defaults.adapter);
+  client.defaults.adapter = (request) => {
     const path = (request.url ?? '').replace(/^https?:\/\/[^/]+/, '');
-    return { ...request, url: `http://127.0.0.1:${port}${path}` };
-  });
+    return send({ ...request, url: `http://127.0.0.1:${port}${path}` });
+  };
   return service;
 }

@@ -3,6 +3,7 @@ import { StrictMode } from 'react';
 import { Text } from 'react-native';
 import { FeatureFlagContext } from '../../flags/contexts';
 import { InitializedApp } from './InitializedApp';
+import { beginStart, waitAtStart } from './waitAtStart';
 
 jest.mock('../../auth/captcha/useLoadRecaptcha', () => ({ useLoadRecaptcha: () => undefined }));
 
@@ -28,7 +29,10 @@ const wait = (milliseconds: number) =>
     await jest.advanceTimersByTimeAsync(milliseconds);
   });
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  beginStart();
+});
 afterEach(() => jest.useRealTimers());
 
 test('the app opens once its flags are here or have failed, and starts them once', async () => {
@@ -50,6 +54,16 @@ test.each([
 ])('it waits ten seconds for %s, not longer', async (_what, start, prepare) => {
   open(start, prepare);
   await wait(9_999);
+  expect(screen.queryByText('open')).toBeNull();
+  await wait(1);
+  expect(screen.getByText('open')).toBeTruthy();
+});
+
+test('it waits for no longer than another check has left of the ten seconds', async () => {
+  waitAtStart(never(), 5_000);
+  await wait(5_000);
+  open(never);
+  await wait(4_999);
   expect(screen.queryByText('open')).toBeNull();
   await wait(1);
   expect(screen.getByText('open')).toBeTruthy();

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { useLoadRecaptcha } from '../../auth/captcha/useLoadRecaptcha';
 import { useFeatureFlagBoot } from './useFeatureFlagBoot';
-import { withTimeLimit } from './withTimeLimit';
+import { waitAtStart } from './waitAtStart';
 
 interface Props {
   children: ReactNode;
@@ -13,7 +13,7 @@ interface Props {
 
 /**
  * Holds everything back until the feature flags are here and the first screen can be drawn, but
- * no longer than ten seconds: without a network the app starts with its defaults.
+ * no longer than a start may take: without a network the app starts with its defaults.
  */
 export function InitializedApp({ children, fallback = null, prepare, onBooted }: Props) {
   const [isBooted, setIsBooted] = useState(false);
@@ -33,8 +33,8 @@ export function InitializedApp({ children, fallback = null, prepare, onBooted }:
         setIsBooted(false);
       }
       const done = Promise.allSettled([
-        withTimeLimit(boot()),
-        withTimeLimit(prepare?.() ?? Promise.resolve()),
+        waitAtStart(boot()),
+        waitAtStart(prepare?.() ?? Promise.resolve()),
       ]);
       started.current = { boot, done };
     }

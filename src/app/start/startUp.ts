@@ -6,13 +6,17 @@ import { configureApiClient } from '../../api/http/client';
 import { createQueryClient } from '../../api/queries';
 import { AuthRepository } from '../../auth/identity/AuthRepository';
 import { AWSConfigure } from '../../auth/identity/configuration';
+import { renewToken } from '../../auth/identity/tokenCache';
 import { followLinksByKeyboard } from '../../platform/linkKeys';
 import { keepSplash } from '../../platform/splash';
 import { createAppStore } from '../../store/store';
+import { beginStart } from './waitAtStart';
+
+beginStart();
 
 // The HTTP client lies below the identity layer and is handed what it needs of it.
 configureApiClient({
-  refreshIdToken: () => AuthRepository.setToken(),
+  refreshIdToken: renewToken,
   signOut: () => AuthRepository.signOut(),
   trackError: (report) => Tracker.getInstance().track('API Error', { ...report }),
 });

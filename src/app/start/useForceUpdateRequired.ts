@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { apiClient } from '../../api/http/client';
 import { env } from '../../config/env';
 import { getVersion, PLATFORM } from '../../platform/device';
-import { withTimeLimit } from './withTimeLimit';
+import { waitAtStart } from './waitAtStart';
+
+/** Leaves the other checks of the start their time. */
+const CHECK_TIME_LIMIT = 5_000;
 
 export interface AppCompatibilityResponse {
   forceUpdate?: boolean;
@@ -13,11 +16,12 @@ export interface AppCompatibilityResponse {
 async function checkCompatibility(): Promise<AppCompatibilityResponse | null> {
   const version = getVersion();
   console.log('Running version ', version);
-  const reply = await withTimeLimit(
+  const reply = await waitAtStart(
     apiClient.post<AppCompatibilityResponse>(env.api.compatibility.url, {
       version,
       platform: PLATFORM,
     }),
+    CHECK_TIME_LIMIT,
   );
   if (!reply) throw new Error('No answer in time');
   return reply.data.forceUpdate ? reply.data : null;

@@ -4,6 +4,7 @@ import { localHouse } from '../../config/localHouse';
 import { changePassword, updateAttributes } from '../../platform/identity/account';
 import { getUser } from '../../platform/identity/session';
 import { configureIdentity } from '../../platform/identity/settings';
+import { limitIdentityRequests } from '../../platform/identity/timeLimit';
 import { configureLiveUpdates } from '../../platform/liveUpdates';
 
 const { cognito, aws } = env;
@@ -44,6 +45,7 @@ export function AWSConfigure(): void {
     userPoolEndpoint: localHouse && `${localHouse.origin}/identity/user-pool`,
     identityPoolEndpoint: localHouse && `${localHouse.origin}/identity/identity-pool`,
   });
+  limitIdentityRequests();
   configureLiveUpdates({ region: aws.pubsub_region, endpoint: aws.pubsub_endpoint });
   configureIdentityProfile({
     currentAuthenticatedUser: getUser,

@@ -1,11 +1,16 @@
 import { logFailure } from '../../api/http/failures';
-import { getStoredTokens, getTokens, getUser } from '../../platform/identity/session';
+import {
+  getStoredTokens,
+  getTokens,
+  getUser,
+  isSessionOver,
+} from '../../platform/identity/session';
 import { followSession, sessionEntries } from '../../platform/identity/sessionEntries';
 
 async function cacheTokens(read: typeof getTokens): Promise<string | undefined> {
   const isCurrent = followSession();
-  const tokens = await read().catch(() => undefined);
-  if (!tokens || !isCurrent()) return undefined;
+  const tokens = await read();
+  if (!isCurrent()) return undefined;
   const { idToken, accessToken, claims } = tokens;
   try {
     await Promise.all([
@@ -20,11 +25,24 @@ async function cacheTokens(read: typeof getTokens): Promise<string | undefined> 
   }
 }
 
-/** Copies the session's tokens to where the HTTP client reads them, and gives the id token. */
-export const setToken = () => cacheTokens(getTokens);
+/**
+ * Copies the session's tokens to where the HTTP client reads them, and gives the id token, or nothing
+ * when the session has ended. It fails when that isn't known: the identity service didn't answer.
+ */
+export async function renewToken(): Promise<string | undefined> {
+  try {
+    return await cacheTokens(getTokens);
+  } catch (error) {
+    if (isSessionOver(error)) return undefined;
+    throw error;
+  }
+}
+
+/** The same for callers to whom it doesn't matter why there is no token. */
+export const setToken = () => cacheTokens(getTokens).catch(() => undefined);
 
 /** The same after a renewal. Asking for fresh tokens then could renew them again, without an end. */
-export const setRenewedToken = () => cacheTokens(getStoredTokens);
+export const setRenewedToken = () => cacheTokens(getStoredTokens).catch(() => undefined);
 
 export async function clearToken(): Promise<void> {
   try {

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import axios, { AxiosError } from 'axios';
 import { env } from '../../config/env';
 import type { RecaptchaResult } from '../captcha/recaptcha';
 import type { UserStatusResponse } from './types';
@@ -13,6 +13,10 @@ export async function checkUserStatusByEmail(
 ): Promise<UserStatusResponse> {
   const body = recaptcha ? { email, recaptcha } : { email };
   const { data } = await client.post<UserStatusResponse>(env.api.user.status, body);
+  // Read as a record, a text would be that of an account whose password has to be set anew.
+  if (data && typeof data !== 'object') {
+    throw new AxiosError('The reply is no user status', AxiosError.ERR_BAD_RESPONSE);
+  }
   return data;
 }
 

@@ -42,6 +42,17 @@ const refusedSteps: Record<string, string> = {
   RESET_PASSWORD: 'PasswordResetRequiredException',
 };
 
+/** What a renewal fails with when there is nothing more to renew. */
+const sessionEndings = [
+  'UserUnAuthenticatedException',
+  'NotAuthorizedException',
+  'TokenRevokedException',
+  'RefreshTokenReuseException',
+  'UserNotFoundException',
+  'UserNotConfirmedException',
+  'PasswordResetRequiredException',
+];
+
 interface Credentials {
   username: string;
   password: string;
@@ -115,6 +126,12 @@ export async function signOut(hostedSignOutAddress: string): Promise<void> {
   if (!isKnownToHostedPages) return;
   await sessionEntries.removeItem(HOSTED_SESSION_KEY);
   await openBrowser(hostedSignOutAddress, { newWindow: false });
+}
+
+/** Whether the service has refused the session for good. Other failures pass. */
+export function isSessionOver(error: unknown): boolean {
+  const { name } = error as Error;
+  return sessionEndings.some((ending) => name.startsWith(ending));
 }
 
 function readTokens(tokens: AuthTokens | null): IdentityTokens {

@@ -61,7 +61,7 @@ export function CheckBox(props: CheckBoxProps) {
           pallet={pallet}
           style={[props.togglerBox, isChecked ? props.enabledStyle : props.disabledStyle]}
         />
-        <View style={[styles.label, pallet === 'GRADIENT' && styles.wideLabel]}>
+        <View style={[styles.label, pallet !== 'DEFAULT' && styles.wideLabel]}>
           {typeof label === 'string' ? <OrvText style={styles.text}>{label}</OrvText> : label}
         </View>
       </OrvTouchableOpacity>

@@ -18,6 +18,8 @@ export function Field<Values extends FormValues>({ field, form, ...rest }: Field
   };
   return (
     <MapFormFields
+      {...field}
+      setFieldValue={form.setFieldValue}
       {...formikFieldToMapFormFieldsProps(field, { ...form, submitForm: form.submit })}
       {...register}
       onBlur={() => form.leaveField(field.name)}

@@ -98,6 +98,8 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 20,
     letterSpacing: 0.3,
+    // Without one it would follow the phone's dark mode, on a white page.
+    color: color.lightForeground1,
     paddingLeft: 15,
     // Clear of the label, which stays in the box above the text.
     paddingTop: 16,

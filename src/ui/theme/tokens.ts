@@ -54,6 +54,7 @@ export const color = {
   lightSuccess500: '#039855',
   lightSuccess25: '#ECFDF3',
   lightSuccess100: '#D1FADF',
+  lightSuccess900: '#05603A',
   lightWarning1: '#93370E',
   lightWarning2: '#DC6803',
   lightWarning3: '#FFFAEB',

@@ -1,7 +1,9 @@
-import { type ComponentProps, lazy, memo, Suspense, useRef, useState } from 'react';
+import { type ComponentProps, memo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n } from '../../../i18n/i18n';
+import { LoadFailed } from '../../../ui/LoadFailed';
+import { lazyPart } from '../../../ui/lazyPart';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, grays } from '../../../ui/theme/tokens';
@@ -58,7 +60,10 @@ export interface BidModalProps {
 }
 
 // Only those who lead, and haven't agreed to text messages yet, get to see it.
-const SmsConsent = lazy(() => import('./SmsConsent'));
+const SmsConsent = lazyPart(
+  () => import('./SmsConsent').then((part) => part.SmsConsent),
+  WaitingPart,
+);
 
 /**
  * Where a maximum bid is chosen, confirmed and answered. Mount it only while it is shown, so that it
@@ -114,9 +119,7 @@ export const BidModal = memo(function BidModal(props: BidModalProps) {
         ) : null}
         <BidSummary {...props} />
         {step === 'consent' ? (
-          <Suspense fallback={<Spinner />}>
-            <SmsConsent {...props} ref={consentForm} onTick={setIsConsentTicked} />
-          </Suspense>
+          <SmsConsent {...props} ref={consentForm} onTick={setIsConsentTicked} />
         ) : null}
         {props.isBiddingLoading ? <Spinner testID="activity-indicator" /> : null}
         {step === 'entry' && !props.isBiddingLoading ? (
@@ -145,6 +148,10 @@ export const BidModal = memo(function BidModal(props: BidModalProps) {
     </OrvAppModal>
   );
 });
+
+function WaitingPart({ onRetry }: { onRetry?: () => void }) {
+  return onRetry ? <LoadFailed onRetry={onRetry} /> : <Spinner />;
+}
 
 function Spinner(props: ComponentProps<typeof ActivityIndicator>) {
   return (

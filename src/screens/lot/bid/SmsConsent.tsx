@@ -35,7 +35,7 @@ const { smsConsentDescription } = translationKeys.Account.userProfilePage.userPr
 const { phoneNumberForSMS, smsCheckbox } = OrvDataTextId.singleItemPage.bidModal;
 
 /** Offers to tell by text message when somebody else bids more. */
-export default function SmsConsent(props: SmsConsentProps) {
+export function SmsConsent(props: SmsConsentProps) {
   const { ref, phoneNumber = '', lotTitle = '', onTick, onSmsConsent, onClose } = props;
   // The number can only be changed by those who prove who they are.
   const isNumberFixed = useFeatureFlag(FeatureFlag.stepUpRequirement);

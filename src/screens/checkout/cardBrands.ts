@@ -1,0 +1,14 @@
+import type { IconName } from '../../ui/icons/OrvIcomoonIcon';
+
+const icons = new Map<string, IconName>([
+  ['visa', 'cc-visa'],
+  ['amex', 'cc-amex'],
+  ['discover', 'cc-discover'],
+  ['diners', 'cc-diners-club'],
+  ['jcb', 'cc-jcb'],
+]);
+
+/** The sign of a card's brand, or of a card in general. */
+export function cardBrandIcon(brand?: string): IconName {
+  return icons.get(brand ?? '') ?? 'credit-card';
+}

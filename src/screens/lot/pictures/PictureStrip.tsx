@@ -1,0 +1,74 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { OrvImage } from '../../../ui/orv/OrvImage';
+import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
+
+interface PictureStripProps {
+  pictures: (string | undefined)[];
+  index: number;
+  onIndexChange: (index: number) => void;
+  onPress: () => void;
+}
+
+/** Pictures side by side, of which one is in sight. They are swiped, or moved by `index`. */
+export function PictureStrip({ pictures, index, onIndexChange, onPress }: PictureStripProps) {
+  // On a phone the strip is as wide as the window, which spares it a second drawing.
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const strip = useRef<ScrollView>(null);
+  const reached = useRef(0);
+
+  useEffect(() => {
+    if (reached.current !== index) strip.current?.scrollTo({ x: index * width, animated: false });
+    reached.current = index;
+  }, [index, width]);
+
+  const followSwipe = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const newIndex = Math.round(nativeEvent.contentOffset.x / width);
+    if (newIndex === reached.current || !(newIndex in pictures)) return;
+    reached.current = newIndex;
+    onIndexChange(newIndex);
+  };
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      testID="picture-strip"
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onScroll={followSwipe}
+      scrollEventThrottle={32}
+      style={styles.strip}
+    >
+      {pictures.map((picture, place) => (
+        <OrvTouchableOpacity
+          key={place}
+          activeOpacity={1}
+          onPress={onPress}
+          aria-hidden={place !== index}
+          accessibilityLabel={appI18n.string(translationKeys.singleLot.expandImg)}
+          focusable={place === index}
+          style={[styles.page, { width }]}
+        >
+          {/* The next ones are there before they are wanted, the others cost nothing yet. */}
+          {Math.abs(place - index) <= 1 ? <OrvImage src={picture} style={styles.picture} /> : null}
+        </OrvTouchableOpacity>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
+  page: { height: 400, justifyContent: 'center', paddingHorizontal: 10 },
+  picture: { width: '100%', height: 350 },
+});

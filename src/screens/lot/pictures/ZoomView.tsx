@@ -1,0 +1,45 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gallery } from 'react-native-zoom-toolkit';
+import { color } from '../../../ui/theme/tokens';
+
+export interface ZoomViewProps {
+  pictures: (string | undefined)[];
+  /** The same in their largest size, which takes the place of the smaller one once it is there. */
+  largePictures: (string | undefined)[];
+  index: number;
+  onIndexChange: (index: number) => void;
+}
+
+/** Pictures to pinch, to tap twice, and to swipe through. */
+export function ZoomView({ pictures, largePictures, index, onIndexChange }: ZoomViewProps) {
+  const [size, setSize] = useState<{ width: number; height: number }>();
+  return (
+    <GestureHandlerRootView
+      style={styles.view}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+    >
+      {size ? (
+        <Gallery
+          data={pictures}
+          initialIndex={index}
+          onIndexChange={onIndexChange}
+          keyExtractor={(_, place) => String(place)}
+          renderItem={(picture, place) => (
+            <Image
+              source={{ uri: largePictures[place] ?? picture }}
+              placeholder={{ uri: picture }}
+              placeholderContentFit="contain"
+              contentFit="contain"
+              style={{ width: size.width, height: size.height }}
+            />
+          )}
+        />
+      ) : null}
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ view: { flex: 1, backgroundColor: color.white } });
