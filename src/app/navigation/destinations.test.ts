@@ -1,8 +1,9 @@
+import { env } from '../../config/env';
 import { findDestination } from './destinations';
 import { maskLink } from './links';
 import { makePath } from './paths';
 
-const site = 'https://www.example.test';
+const site = env.envURL;
 
 test.each([
   ['velmor-app:///', { tab: 'Home', screen: 'home' }],
