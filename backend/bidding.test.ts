@@ -111,7 +111,7 @@ test('a lot with bids is extended, each bid extends it again, then it is sold', 
       ['BID_UPDATE', sold.final_price],
       ['BID_UPDATE', again.end_timestamp],
       ['WINNER', sold.final_price],
-      ['AUCTION_ENDED', undefined],
+      ['AUCTION_ENDED', sold.end_timestamp],
     ],
   );
   const orders = await house.call('GET', '/api/purchased?size=100&from=0', undefined, token);
@@ -151,9 +151,10 @@ test('after days some lots have just ended, others are about to, and people keep
 
 test('the own lists follow what a person does, and are empty for a guest', async () => {
   const token = await house.signIn(people.new.email);
-  const { lot_id } = await house.lotBySlug('nobody-has-bid');
+  const { lot_id } = await house.lotBySlug('buy-it-now');
   const watched = async (as?: string) =>
-    (await house.call('POST', '/api/watchlist', { responseType: 'Id' }, as)).body.body;
+    (await house.call('POST', '/api/watchlist', { responseType: 'Id', auctionType: 'auction' }, as))
+      .body.body;
 
   assert.equal((await house.call('PUT', '/api/watchlist', { id: lot_id }, token)).status, 200);
   assert.deepEqual(await watched(token), { lots: [lot_id], total: 1 });

@@ -71,7 +71,15 @@ export async function startAuctionHouse(settings: Settings): Promise<AuctionHous
     announceSale: (sale) => keys.announceSale(sale),
     creditOf: (personId) => keys.house.creditOf(personId),
   });
-  const keys: HouseKeys = openHouse({ http, clock, origin, lots: hall, broker, quiet });
+  const keys: HouseKeys = openHouse({
+    http,
+    clock,
+    origin,
+    lots: hall,
+    broker,
+    quiet,
+    areOthersActive: () => rivals.isActive,
+  });
   const { house } = keys;
   const rivals = new Rivals(hall, broker.topics);
   rivals.isActive = hasRivals;

@@ -1,3 +1,4 @@
+import { refusesBuyers } from '../auctions/catalogue/showpieces';
 import { fieldsOf, textOf } from '../core/fields';
 import type { House } from '../core/house';
 import type { OrderBook } from './orders/orderBook';
@@ -13,6 +14,7 @@ export function serveBuyNow(house: House, orders: OrderBook): void {
 
     if (lot?.seller_id === id) return refuse('OWN_ITEM');
     if (lot?.current_price !== Number(body.price)) return refuse('PRICE_CHANGED');
+    if (refusesBuyers(lot)) return refuse('NOT_AVAILABLE');
     if (!house.lots.sellListing(lotId, id, lot.current_price)) return refuse('NOT_AVAILABLE');
     const order = orders.of(id).find(({ lines }) => lines.some((line) => line.lot === lot));
     return reply.send({ statusCode: 200, body: { reason: 'OK', order: order?.number } });

@@ -150,7 +150,7 @@ test('the app can read what a seller has', async () => {
   const popular = lots.find((lot) => lot.number_of_pending_offers === 13);
   const { offers, total } = await read(
     seller,
-    `/api/sell/lots/${popular?.lot_id}/offers?limit=13&status=pending`,
+    `/api/sell/lots/${popular?.lot_id}/offers?status=pending`,
     NormalizeLotOffersResponse,
   );
   assert.deepEqual([offers.length, total], [13, 13]);

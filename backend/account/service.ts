@@ -9,6 +9,7 @@ import { Holders } from './holders';
 import { OfferBook } from './offers/offerBook';
 import { serveOffers } from './offers/offerRoutes';
 import { paymentOf } from './offers/payment';
+import { playSellers } from './offers/scriptedSellers';
 import { seedOffers } from './offers/seedOffers';
 import { serveCheckout } from './orders/checkoutRoutes';
 import { OrderBook } from './orders/orderBook';
@@ -57,6 +58,7 @@ export const accountService: Service = (house: House) => {
   serveCheckout(house, orders, holders, cash);
   serveBalance(house, cash, orders, holders);
   serveOffers(house, offers, holders, cash);
+  playSellers(house, offers);
   serveBuyNow(house, orders);
   serveGateway(house, holders);
 };

@@ -149,6 +149,12 @@ test('a listing is sold once, at its own price, and its seller is paid when the 
   const bought = await buy(buyer, price);
   assert.deepEqual([bought.statusCode, bought.reason], [200, 'OK']);
   assert.equal((await buy(newcomer, price)).reason, 'NOT_AVAILABLE');
+  const stubborn = await shop.house.lotBySlug('cannot-be-bought');
+  const refused = await post(buyer, '/api/buy_it_now', {
+    lot_id: stubborn.lot_id,
+    price: stubborn.current_price,
+  });
+  assert.equal(fieldsOf(refused.body).reason, 'NOT_AVAILABLE');
 
   const before = await balanceOf(seller);
   const { calculationId } = await post(buyer, '/api/checkout/calculate', {
@@ -171,7 +177,7 @@ test('buyer and seller agree on a price in turns', async () => {
   );
   const lotId = String(listing?.lot_id);
   const price = Number(listing?.current_price);
-  const offer = (offerPrice: number, paymentMethodId = 'pm_visa') =>
+  const offer = (offerPrice: number, paymentMethodId = 'pm_mastercard') =>
     post(buyer, '/api/buy/offers', { lotId, paymentMethodId, offerPrice: String(offerPrice) });
   const answer = async (who: Visitor, side: string, id: unknown, values: object) =>
     fieldsOf((await who.send('PUT', `/api/${side}/${lotId}/offers/${id}`, values)).body);
@@ -192,6 +198,42 @@ test('buyer and seller agree on a price in turns', async () => {
   const purchases = await list(buyer, '/api/purchased');
   const bought = purchases.find((item) => item.lotId === lotId);
   assert.deepEqual([bought?.price, bought?.invoiceStatus], [price * 0.9, 'Paid']);
+  const order = fieldsOf((await buyer.get(`/api/checkout/orders/${bought?.orderNumber}`)).body);
+  assert.equal(order.last4, 'mastercard 4444');
+});
+
+test('sellers whom nobody plays answer after a while, unless others are off', async () => {
+  const { buyer, guest, house } = shop;
+  const offer = async (slug: string, share: number) => {
+    const { lot_id: lotId, current_price } = await house.lotBySlug(slug);
+    const offerPrice = String(current_price * share);
+    await post(buyer, '/api/buy/offers', { lotId, paymentMethodId: 'pm_visa', offerPrice });
+    return async () => {
+      const [latest] = await list(buyer, `/api/buy/offers/${lotId}`);
+      return [latest?.status, latest?.type, latest?.offer_price];
+    };
+  };
+  const offers = [
+    await offer('make-an-offer', 0.95),
+    await offer('make-a-high-offer', 0.7),
+    await offer('listed-by-the-seller', 0.95),
+  ];
+  const heard = () => Promise.all(offers.map((latest) => latest()));
+  const silence = [
+    ['PENDING', 'OPENING_OFFER', 380],
+    ['PENDING', 'OPENING_OFFER', 16_800],
+    ['PENDING', 'OPENING_OFFER', 57],
+  ];
+  await guest.send('POST', '/control/clock', { seconds: 10 });
+  assert.deepEqual(await heard(), silence);
+
+  await guest.send('POST', '/control/rivals', { active: true });
+  await guest.send('POST', '/control/clock', { seconds: 1 });
+  assert.deepEqual(await heard(), [
+    ['ACCEPTED', 'OPENING_OFFER', 380],
+    ['PENDING', 'COUNTER_BY_SELLER', 20_400],
+    silence[2],
+  ]);
 });
 
 test('offers run out after a day', async () => {

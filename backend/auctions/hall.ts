@@ -241,7 +241,7 @@ export class AuctionHall implements LotBook {
       this.#parts.announceSale({ lot, buyerId: winner, price });
       this.#tellPerson(winner, lot, 'WINNER', price);
     }
-    this.#tell(lot, 'AUCTION_ENDED', {});
+    this.#tell(lot, 'AUCTION_ENDED', { new_end_timestamp: lot.end_timestamp });
   }
 
   #tell(lot: Lot, type: string, news: { bid?: number; new_end_timestamp?: string }): void {

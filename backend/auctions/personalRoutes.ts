@@ -37,7 +37,9 @@ export function serveOwnLots(house: House, hall: AuctionHall): void {
   http.post('/api/watchlist', (request) => {
     const watched = [...(hall.watched.get(personId(house, request)) ?? [])];
     const lots = watched.map((id) => hall.byId(id)).filter((lot) => lot !== undefined);
-    return { statusCode: 200, body: list(lots, queryOf(request)) };
+    // Auction lots and listings stand in one list, whichever kind is asked for.
+    const query = { ...queryOf(request), auctionType: undefined };
+    return { statusCode: 200, body: list(lots, query) };
   });
 
   const watch = (isWatched: boolean) => (request: FastifyRequest, reply: FastifyReply) => {

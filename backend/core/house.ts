@@ -68,6 +68,8 @@ export interface House {
   identity?: Identity;
   /** The account service puts its own function here; the default gives everybody the same. */
   creditOf: (personId: string) => Credit;
+  /** Whether the people whom the house itself plays do things on their own. */
+  areOthersActive: () => boolean;
   /** Called for each lot won and each listing sold while the house runs, not for seeded ones. */
   onSold(listener: (sale: Sale) => void): void;
   /** Sends a live message to everybody who listens to the topic. */

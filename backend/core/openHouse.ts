@@ -25,6 +25,7 @@ interface HouseParts {
   lots: LotBook;
   broker: Broker;
   quiet: boolean;
+  areOthersActive: () => boolean;
 }
 
 const DEFAULT_CREDIT_LIMIT = 25_000;
@@ -37,7 +38,8 @@ class Unauthorized extends Error {
   }
 }
 
-export function openHouse({ http, clock, origin, lots, broker, quiet }: HouseParts): HouseKeys {
+export function openHouse(parts: HouseParts): HouseKeys {
+  const { http, clock, origin, lots, broker, quiet, areOthersActive } = parts;
   const told: Told[] = [];
   const saleListeners: ((sale: Sale) => void)[] = [];
   const resetListeners: (() => void)[] = [];
@@ -47,6 +49,7 @@ export function openHouse({ http, clock, origin, lots, broker, quiet }: HousePar
     clock,
     origin,
     lots,
+    areOthersActive,
     creditOf: () => ({ limit: DEFAULT_CREDIT_LIMIT }),
     onSold: (listener) => saleListeners.push(listener),
     publish: (topic, payload) => broker.publish(topic, payload),

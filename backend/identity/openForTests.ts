@@ -26,6 +26,7 @@ export async function openForTests() {
     lots: noLots,
     broker: { publish: () => undefined } as never,
     quiet: true,
+    areOthersActive: () => false,
   });
   await identityService(house);
   const flags: Record<string, string> = {};

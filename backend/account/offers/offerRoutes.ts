@@ -34,7 +34,8 @@ export function serveOffers(
       offers.remaining(offer.buyerId, offer.lotId),
       house.origin,
     );
-  const limitOf = ({ limit }: ListQuery) => Math.max(1, Number.parseInt(limit ?? '', 10) || 10);
+  const limitOf = ({ limit }: ListQuery, otherwise: number) =>
+    Math.max(1, Number.parseInt(limit ?? '', 10) || otherwise);
   const isPending = ({ status }: Offer) => status === 'PENDING';
 
   http.post('/api/buy/offers', (request, reply) => {
@@ -63,7 +64,7 @@ export function serveOffers(
     const own = offers.all(({ buyerId }) => buyerId === id);
     const wantsActive = request.query.status !== 'closed';
     const listed = own.filter((offer) => isPending(offer) === wantsActive);
-    const page = listed.slice(0, limitOf(request.query));
+    const page = listed.slice(0, limitOf(request.query, 10));
     const total = (status: Offer['status']) =>
       sum(own.filter((offer) => offer.status === status).map((offer) => lastMove(offer).price));
     return {
@@ -95,7 +96,7 @@ export function serveOffers(
       const listed = offers
         .all((offer) => offer.lotId === lotId)
         .filter((offer) => status === 'all' || isPending(offer) === (status !== 'closed'));
-      const page = listed.slice(0, limitOf(request.query));
+      const page = listed.slice(0, limitOf(request.query, listed.length));
       return reply.send({
         offers: page.map(record),
         total: listed.length,

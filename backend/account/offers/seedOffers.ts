@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { isShowpiece } from '../../auctions/catalogue/showpieces';
 import type { House } from '../../core/house';
 import { isListing, type Lot } from '../../core/lot';
 import { people } from '../../core/people';
@@ -15,9 +16,14 @@ export function seedOffers(house: House, offers: OfferBook): void {
   const { buyer, seller } = people;
   const now = house.clock.now();
   const listings = house.lots.all().filter(isListing);
-  const open = listings.filter((lot) => lot.status === 'Live' && lot.allow_offers);
-  const ofSeller = open.filter((lot) => lot.seller_id === seller.id && priceOf(lot) >= 30);
-  const ofOthers = open.filter((lot) => lot.seller_id !== seller.id && priceOf(lot) >= 30);
+  const ofOthers = listings.filter(
+    (lot) =>
+      lot.status === 'Live' &&
+      lot.allow_offers &&
+      lot.seller_id !== seller.id &&
+      priceOf(lot) >= 30 &&
+      !isShowpiece(lot),
+  );
 
   const add = (
     lot: Lot | undefined,
@@ -44,36 +50,31 @@ export function seedOffers(house: House, offers: OfferBook): void {
     });
   };
 
-  const [popular, countered, answered] = ofSeller;
+  const named = (slug: string) => house.lots.bySlug(slug);
   for (let rival = 1; rival <= MANY; rival += 1) {
-    add(popular, `rival-${rival}`, rival, [['OPENING_OFFER', 0.5 + rival / 40]]);
+    const share = 0.5 + rival / 40;
+    add(named('offers-for-the-seller'), `rival-${rival}`, rival, [['OPENING_OFFER', share]]);
   }
-  add(countered, buyer.id, 2, [
+  add(named('counteroffer-received'), buyer.id, 2, [
     ['OPENING_OFFER', 0.6],
     ['COUNTER_BY_SELLER', 0.9],
   ]);
-  add(answered, buyer.id, 1, [
+  add(named('counteroffer-sent'), buyer.id, 1, [
     ['OPENING_OFFER', 0.6],
     ['COUNTER_BY_SELLER', 0.9],
     ['COUNTER_BY_BUYER', 0.75],
   ]);
-  for (const [index, lot] of ofOthers.slice(0, MANY - 2).entries()) {
+  const pending = [named('offer-pending'), ...ofOthers].slice(0, MANY - 2);
+  for (const [index, lot] of pending.entries()) {
     add(lot, buyer.id, index + 1, [['OPENING_OFFER', 0.7]]);
   }
-  const [declined, expired] = ofOthers.slice(MANY);
-  add(declined, buyer.id, 50, [['OPENING_OFFER', 0.3]], 'DECLINED');
-  add(
-    expired,
-    buyer.id,
-    80,
-    [
-      ['OPENING_OFFER', 0.6],
-      ['COUNTER_BY_SELLER', 0.95],
-    ],
-    'EXPIRED',
-  );
-  const bought = listings.find((lot) => lot.winner_id === buyer.id);
-  add(bought, buyer.id, 24 * 20, [['OPENING_OFFER', 1]], 'ACCEPTED');
+  add(named('offer-declined'), buyer.id, 50, [['OPENING_OFFER', 0.3]], 'DECLINED');
+  const moves: [OfferType, number][] = [
+    ['OPENING_OFFER', 0.6],
+    ['COUNTER_BY_SELLER', 0.95],
+  ];
+  add(named('offer-expired'), buyer.id, 80, moves, 'EXPIRED');
+  add(named('offer-accepted'), buyer.id, 2, [['OPENING_OFFER', 1]], 'ACCEPTED');
 }
 
 function priceOf(lot: Lot | undefined): number {

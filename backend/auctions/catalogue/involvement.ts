@@ -54,11 +54,14 @@ export function involvePeople(lots: Lot[], now: number): Involvement {
     const leads = maximum > (rivalMaximumOf(lot) ?? 0);
     bids.push({ lotId: lot.lot_id, personId: buyer, maximum, leads });
   }
-  for (const lot of [...take(16, is('Completed_Sold', 2)), ...lots.filter(wonBy(buyer))]) {
+  for (const lot of [
+    ...take(16, is('Completed_Sold', 2)),
+    ...lots.filter(wonBy(buyer)).filter(isAuction),
+  ]) {
     lot.winner_id = buyer;
     bid(lot, true);
   }
-  for (const lot of take(6, (one) => !isAuction(one) && one.status === 'Completed_Sold')) {
+  for (const lot of take(4, (one) => !isAuction(one) && one.status === 'Completed_Sold')) {
     lot.winner_id = buyer;
   }
 

@@ -12,6 +12,8 @@ export interface Showpiece {
   rivalMaximum?: number;
   /** The maximum bid that the buyer has placed on it. They lead if it is the higher one. */
   buyerMaximum?: number;
+  /** A listing that the house never sells at its price. */
+  refusesBuyers?: boolean;
   /** Extended bidding is open to everybody, but for lots with this mark. */
   earlierBiddersOnly?: boolean;
 }

@@ -1,10 +1,11 @@
-import type { Lot } from '../../core/lot';
+import { isListing, type Lot } from '../../core/lot';
+import { listingsToTry } from './listingsToTry';
 import { lotsToTry } from './lotsToTry';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-const showpieces = lotsToTry;
+const showpieces = [...lotsToTry, ...listingsToTry];
 const bySlug = new Map(showpieces.map((showpiece) => [showpiece.slug, showpiece]));
 
 export const isShowpiece = (lot: Lot) => bySlug.has(lot.meta_slug);
@@ -12,6 +13,8 @@ export const isShowpiece = (lot: Lot) => bySlug.has(lot.meta_slug);
 export const rivalMaximumOf = (lot: Lot) => bySlug.get(lot.meta_slug)?.rivalMaximum;
 
 export const buyerMaximumOf = (lot: Lot) => bySlug.get(lot.meta_slug)?.buyerMaximum;
+
+export const refusesBuyers = (lot: Lot) => bySlug.get(lot.meta_slug)?.refusesBuyers === true;
 
 export const isOpenToEarlierBiddersOnly = (lot: Lot) =>
   bySlug.get(lot.meta_slug)?.earlierBiddersOnly === true;
@@ -23,7 +26,7 @@ export function placeShowpieces(lots: Lot[], now: number, origin: string): void 
     Object.assign(lot, changes, { meta_slug: slug });
     if (ends) lot.end_timestamp = new Date(now + ends * MINUTE).toISOString();
     else if (lot.status.startsWith('Completed')) {
-      lot.end_timestamp = new Date(now - DAY / 24).toISOString();
+      lot[isListing(lot) ? 'sold_at' : 'end_timestamp'] = new Date(now - DAY / 24).toISOString();
     }
   }
   showPicturesOfOthers(lots, origin);
