@@ -179,3 +179,19 @@ test('live connections signed with a foreign key are refused', async () => {
   });
   assert.equal(status, 403);
 });
+
+test('a live connection is closed at its 51st topic', async () => {
+  const greedy = await connectAsync(`${house.origin.replace('http', 'ws')}/mqtt`, {
+    clientId: crypto.randomUUID(),
+    reconnectPeriod: 0,
+  });
+  const topics = Array.from({ length: 50 }, (_, place) => `Lots/of-the-greedy-${place}`);
+  for (const topic of [...topics, ...topics]) await greedy.subscribeAsync(topic);
+  assert.equal(greedy.connected, true);
+  const closed = new Promise((resolve) => {
+    greedy.once('close', () => resolve('closed'));
+  });
+  greedy.subscribe('Lots/one-more');
+  assert.equal(await closed, 'closed');
+  await greedy.endAsync(true);
+});

@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { Aedes } from 'aedes';
+import { Aedes, type Client } from 'aedes';
 import { createWebSocketStream, WebSocketServer } from 'ws';
 
 export interface Broker {
@@ -14,26 +14,29 @@ export interface Broker {
   close(): Promise<void>;
 }
 
+/** Like the real one, the broker closes a connection that asks for more. */
+const MOST_TOPICS = 50;
+
 /** The identity pool's client names itself with a UUID, longer than old brokers would take. */
 const LONGEST_CLIENT_ID = 100;
 
 export async function openBroker(isKnown: (accessKeyId: string) => boolean): Promise<Broker> {
   const broker = await Aedes.createBroker({ maxClientsIdLength: LONGEST_CLIENT_ID });
   const sockets = new WebSocketServer({ noServer: true, handleProtocols: chooseProtocol });
-  const listeners = new Map<string, number>();
+  const listeners = new Map<Client, Set<string>>();
 
   // The app only listens. What the house publishes itself doesn't pass here.
   broker.authorizePublish = (_client, _packet, done) => done(new Error('Clients only listen'));
-  broker.on('subscribe', (subscriptions) => {
-    for (const { topic } of subscriptions) listeners.set(topic, (listeners.get(topic) ?? 0) + 1);
+  broker.on('subscribe', (subscriptions, client) => {
+    const topics = listeners.get(client) ?? new Set();
+    listeners.set(client, topics);
+    for (const { topic } of subscriptions) topics.add(topic);
+    if (topics.size > MOST_TOPICS) client.close();
   });
-  broker.on('unsubscribe', (topics) => {
-    for (const topic of topics) {
-      const left = (listeners.get(topic) ?? 0) - 1;
-      if (left > 0) listeners.set(topic, left);
-      else listeners.delete(topic);
-    }
+  broker.on('unsubscribe', (unsubscriptions, client) => {
+    for (const topic of unsubscriptions) listeners.get(client)?.delete(topic);
   });
+  broker.on('clientDisconnect', (client) => listeners.delete(client));
 
   return {
     publish(topic, payload) {
@@ -65,7 +68,7 @@ export async function openBroker(isKnown: (accessKeyId: string) => boolean): Pro
     dropConnections() {
       for (const webSocket of sockets.clients) webSocket.terminate();
     },
-    topics: () => [...listeners.keys()],
+    topics: () => [...new Set([...listeners.values()].flatMap((topics) => [...topics]))],
     async close() {
       for (const webSocket of sockets.clients) webSocket.terminate();
       await new Promise<void>((resolve) => broker.close(resolve));

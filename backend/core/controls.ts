@@ -136,6 +136,8 @@ export function addControls(http: FastifyInstance, parts: Parts): void {
         },
       );
 
+      controls.get('/topics', () => broker.topics());
+
       controls.post('/drop-connections', () => {
         broker.dropConnections();
         return { done: true };

@@ -1,14 +1,17 @@
-import { loadIdentity } from './identity';
+import { getAppState } from './appState';
+import { isConnectionOpen, onConnectionChange, openTopic } from './liveUpdates/connection';
+import { choosePlaces, MOST_TOPICS } from './liveUpdates/places';
 
-export interface LiveUpdateSettings {
-  region: string;
-  /** The broker's WebSocket address. */
-  endpoint: string;
-}
+export type { LiveUpdateSettings } from './liveUpdates/connection';
+export { configureLiveUpdates, onMessagesMissed } from './liveUpdates/connection';
 
 export interface LiveUpdateHandler {
   next(message: { value: unknown }): void;
   error(failure: { error: { errorCode: number } }): void;
+  /** Messages arrive from now on. Earlier ones may have been missed. */
+  listening?(): void;
+  /** While there are more topics than places, those in sight come first. Others count as seen. */
+  isInSight?(): boolean;
 }
 
 export interface LiveSubscription {
@@ -17,96 +20,118 @@ export interface LiveSubscription {
 
 /** What subscribers know as a closed socket. */
 const SOCKET_CLOSED = 8;
+/** Who comes back so soon, as from one screen to the next, finds the topic still open. */
+const KEPT_OPEN = 2000;
+/** How often it is checked who came into sight, while somebody waits for a place. */
+const CHECK_INTERVAL = 1000;
 
-/** A connection that stands sooner is not worth asking for everything again. */
-const SHORT_WAIT = 1000;
-
-let settings: LiveUpdateSettings | undefined;
-let client: ReturnType<typeof connect> | undefined;
-const open = new Set<LiveUpdateHandler>();
-const missedListeners = new Set<() => void>();
-
-let isConnected = false;
-/** Since when somebody has been listening without a connection. */
-let deafSince: number | undefined;
-
-function tellMissed(): void {
-  const wait = deafSince === undefined ? 0 : Date.now() - deafSince;
-  deafSince = undefined;
-  if (wait > SHORT_WAIT) for (const listener of [...missedListeners]) listener();
+interface Topic {
+  name: string;
+  followers: Set<LiveUpdateHandler>;
+  close?: () => void;
+  leftAt: number;
+  /** A message came while nobody followed. */
+  hasMissed: boolean;
 }
 
-export function configureLiveUpdates(newSettings: LiveUpdateSettings): void {
-  settings = newSettings;
+/** All that is followed, each topic once. They share one connection, which takes only so many. */
+const topics = new Map<string, Topic>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+let dueAt = Number.POSITIVE_INFINITY;
+
+/** Unless it is due sooner anyway. */
+function arrangeIn(delay: number): void {
+  const at = Date.now() + delay;
+  if (at >= dueAt) return;
+  clearTimeout(timer);
+  dueAt = at;
+  timer = setTimeout(arrange, delay);
 }
 
-/** The client is loaded with the first subscription: nobody needs it before a sign-in. */
-async function connect({ region, endpoint }: LiveUpdateSettings) {
-  await loadIdentity();
-  const [{ PubSub }, { Hub }] = await Promise.all([
-    import('@aws-amplify/pubsub/iot'),
-    import('aws-amplify/utils'),
-  ]);
-  Hub.listen('pubsub', ({ payload }) => {
-    if (payload.event !== 'ConnectionStateChange') return;
-    const { connectionState } = payload.data as { connectionState: string };
-    isConnected = connectionState === 'Connected';
-    if (isConnected) tellMissed();
-    if (connectionState === 'ConnectionDisrupted') {
-      // It may have been dead for a while before anybody noticed.
-      deafSince = 0;
-      // The library reconnects by itself but tells no subscriber that messages may be missing.
-      for (const handler of [...open]) handler.error({ error: { errorCode: SOCKET_CLOSED } });
-    }
-  });
-  return new PubSub({
-    region,
-    endpoint,
-    // Real brokers are reached by a secure socket; only the local one speaks the plain one.
-    ...(endpoint.startsWith('ws:')
-      ? { aws_appsync_dangerously_connect_to_http_endpoint_for_testing: true }
-      : {}),
+function tellListening(heard: Iterable<Topic>): void {
+  const followers = new Set([...heard].flatMap((topic) => [...topic.followers]));
+  for (const follower of followers) follower.listening?.();
+}
+
+function open(topic: Topic): void {
+  topic.close = openTopic(topic.name, (value) => {
+    if (topic.followers.size === 0) topic.hasMissed = true;
+    for (const follower of [...topic.followers]) follower.next({ value });
   });
 }
 
-/** Opens one subscription over all topics. Each message arrives as `{ value }`. */
-export function subscribe(topics: string[], handler: LiveUpdateHandler): LiveSubscription {
-  let end: (() => void) | undefined;
-  let isEnded = false;
-  if (!settings) throw new Error('Live updates are not configured');
-  open.add(handler);
-  if (!isConnected) deafSince ??= Date.now();
-  client ??= connect(settings);
-  client
-    .then((pubSub) => {
-      if (isEnded) return;
-      const subscription = pubSub.subscribe({ topics }).subscribe({
-        next: (value) => handler.next({ value }),
-        error: () => handler.error({ error: { errorCode: SOCKET_CLOSED } }),
-      });
-      end = () => subscription.unsubscribe();
-    })
-    .catch(() => {
-      // The next subscription tries to load the client again.
-      client = undefined;
-      if (!isEnded) handler.error({ error: { errorCode: SOCKET_CLOSED } });
-    });
+/** Gives the places on the connection to those who need them most. */
+function arrange(): void {
+  clearTimeout(timer);
+  dueAt = Number.POSITIVE_INFINITY;
+  for (const topic of [...topics.values()]) {
+    const isOver = Date.now() - topic.leftAt >= KEPT_OPEN || getAppState() === 'background';
+    if (topic.followers.size > 0 || !isOver) continue;
+    topic.close?.();
+    topics.delete(topic.name);
+  }
+
+  const isCrowded = topics.size > MOST_TOPICS;
+  const places = [...topics.values()].map((topic) => ({
+    topic,
+    isOpen: topic.close !== undefined,
+    isFollowed: topic.followers.size > 0,
+    isInSight: !isCrowded || [...topic.followers].some(({ isInSight }) => isInSight?.() ?? true),
+  }));
+  const chosen = new Set(choosePlaces(places).map(({ topic }) => topic));
+  const leaving = [...topics.values()].filter((topic) => topic.close && !chosen.has(topic));
+  for (const topic of leaving) {
+    topic.close?.();
+    topic.close = undefined;
+  }
+  // A place is free when the service has heard of it.
+  if (leaving.length > 0) {
+    arrangeIn(0);
+    return;
+  }
+
+  const coming = [...chosen].filter((topic) => !topic.close && topic.followers.size > 0);
+  coming.forEach(open);
+  if (isConnectionOpen()) tellListening(coming);
+  if (isCrowded) arrangeIn(CHECK_INTERVAL);
+  else if (places.some(({ isFollowed }) => !isFollowed)) arrangeIn(KEPT_OPEN);
+}
+
+onConnectionChange((change) => {
+  if (change === 'open') {
+    tellListening([...topics.values()].filter(({ close }) => close));
+    return;
+  }
+  // The library reconnects by itself but tells no subscriber that messages may be missing.
+  const followers = new Set([...topics.values()].flatMap((topic) => [...topic.followers]));
+  for (const follower of followers) follower.error({ error: { errorCode: SOCKET_CLOSED } });
+});
+
+function follow(name: string, handler: LiveUpdateHandler): void {
+  const topic = topics.get(name) ?? { name, followers: new Set(), leftAt: 0, hasMissed: false };
+  topics.set(name, topic);
+  topic.followers.add(handler);
+  if (topic.hasMissed) handler.listening?.();
+  topic.hasMissed = false;
+}
+
+function leave(name: string, handler: LiveUpdateHandler): void {
+  const topic = topics.get(name);
+  topic?.followers.delete(handler);
+  if (topic?.followers.size === 0) topic.leftAt = Date.now();
+}
+
+/** Follows topics. Each message arrives as `{ value }`. */
+export function subscribe(names: string[], handler: LiveUpdateHandler): LiveSubscription {
+  for (const name of names) follow(name, handler);
+  // Later, so that all the cards of a screen are there.
+  arrangeIn(0);
   return {
     unsubscribe() {
-      isEnded = true;
-      open.delete(handler);
-      end?.();
-      end = undefined;
+      for (const name of names) leave(name, handler);
+      // Timers may stand still while the app is away.
+      if (getAppState() === 'background') arrange();
+      else arrangeIn(KEPT_OPEN);
     },
   };
-}
-
-/**
- * Hears when messages may have been missed: a lost connection is back, or the first one took long.
- * What was sent meanwhile never arrives, so what is on the screen has to be asked for again. Returns
- * how to stop.
- */
-export function onMessagesMissed(listener: () => void): () => void {
-  missedListeners.add(listener);
-  return () => missedListeners.delete(listener);
 }

@@ -1,5 +1,6 @@
-import { type LiveSubscription, subscribe } from '../platform/liveUpdates';
+import { type LiveSubscription, type LiveUpdateHandler, subscribe } from '../platform/liveUpdates';
 import type { LiveBidError, LiveBidMessage } from '../types/bid';
+import { noteMessage } from './lotNews';
 import {
   type LotType,
   mapApiTypesToUser,
@@ -19,11 +20,18 @@ export class MQTTHelper {
   private sub?: LiveSubscription;
 
   /** Opens a subscription over the topics, in place of the one that is still open. */
-  subscribe(topics: string[], callback: LiveBidCallback): void {
+  subscribe(
+    topics: string[],
+    callback: LiveBidCallback,
+    options?: Pick<LiveUpdateHandler, 'listening' | 'isInSight'>,
+  ): void {
     this.unsubscribe();
     this.sub = subscribe(topics, {
+      ...options,
       next: (message) => {
-        if (isLiveBidMessage(message)) callback(message);
+        if (!isLiveBidMessage(message)) return;
+        noteMessage(message.value);
+        callback(message);
       },
       error: callback,
     });

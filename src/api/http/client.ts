@@ -2,6 +2,7 @@ import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig 
 import { env } from '../../config/env';
 import { followSession } from '../../platform/identity/sessionEntries';
 import { secureStorage } from '../../platform/secureStorage';
+import { noteReply } from '../../utils/lotNews';
 import { withTimeLimit } from '../../utils/withTimeLimit';
 import { getFailureMessage, logFailure } from './failures';
 
@@ -88,6 +89,7 @@ interface SentRequest extends InternalAxiosRequestConfig {
   isRepeated?: boolean;
   /** Whether the session that it was sent in still lasts. */
   isOfSession?: () => boolean;
+  askedAt?: number;
 }
 
 async function renewIdToken(request: SentRequest): Promise<string | undefined> {
@@ -112,6 +114,7 @@ async function addToken(request: SentRequest): Promise<SentRequest> {
   headers.delete(ACCESS_TOKEN_FLAG);
   request.wantsAccessToken = wantsAccessToken;
   request.isOfSession = followSession();
+  request.askedAt = Date.now();
   const token = wantsAccessToken ? await readToken('accessToken') : await getIdToken(request);
   if (token) headers.set('Authorization', token);
   else headers.delete('Authorization');
@@ -146,6 +149,13 @@ async function judgeRefusal(request: SentRequest | undefined): Promise<'repeat' 
   }
 }
 
+/** Live messages about its lots may have come before a reply. */
+function noteLots(response: AxiosResponse<unknown>): AxiosResponse<unknown> {
+  const { askedAt = 0 }: SentRequest = response.config;
+  noteReply(response.data, askedAt);
+  return response;
+}
+
 async function handleFailure(error: AxiosError): Promise<AxiosResponse<unknown>> {
   const { response } = error;
   const request: SentRequest | undefined = error.config;
@@ -172,3 +182,4 @@ async function handleFailure(error: AxiosError): Promise<AxiosResponse<unknown>>
 
 apiClient.interceptors.request.use(addToken);
 apiClient.interceptors.response.use(rejectWebPage, handleFailure);
+apiClient.interceptors.response.use(noteLots);

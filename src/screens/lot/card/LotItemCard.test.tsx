@@ -11,6 +11,7 @@ import { ActionTypes } from '../../../store/actionTypes';
 import { createStore } from '../../../store/store';
 import type { Lot } from '../../../types/lot';
 import { OrvImage } from '../../../ui/orv/OrvImage';
+import { noteReply } from '../../../utils/lotNews';
 import { convertNumberToCurrency } from '../../../utils/money/currency';
 import { LotList } from '../../home/rows/LotList';
 import { getLotCardProps } from './getLotCardProps';
@@ -26,12 +27,17 @@ jest.mock('../../../ui/orv/OrvImage', () => ({ OrvImage: jest.fn(() => null) }))
 const MINUTE = 60_000;
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * MINUTE).toISOString();
 
+let day = 0;
+
 /** The open subscriptions by topic. */
 const topics = new Map<string, LiveUpdateHandler>();
 let store: ReturnType<typeof createStore>;
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: Date.UTC(2030, 0, 1) });
+  // What was heard of a lot is known for good, until a later reply says otherwise.
+  day += 1;
+  jest.useFakeTimers({ now: Date.UTC(2030, 0, day) });
+  noteReply([lot('1'), lot('2'), lot('3')], Date.now());
   topics.clear();
   jest.mocked(OrvImage).mockClear();
   jest.mocked(subscribe).mockImplementation(([topic = ''], handler) => {
@@ -73,39 +79,46 @@ const tell = (topic: string, value: object) => {
 };
 const price = () => screen.getByTestId('lot-bid-price').children.join();
 
-test.each([
-  ['a bid', { type: 'BID_UPDATE', lot_id: '1', bid: 150 }, '$150', '29M 59S'],
+type News = { type: string; lot_id?: unknown; bid?: number; endsIn?: number };
+
+test.each<[string, News, string, string[]]>([
+  ['a bid', { type: 'BID_UPDATE', bid: 150 }, '$150', ['29M 59S']],
+  ['a new end', { type: 'BID_UPDATE', bid: 0, endsIn: 50 }, '$100', ['49M 59S']],
+  ['both', { type: 'BID_UPDATE', bid: 150, endsIn: 50 }, '$150', ['29M 59S']],
+  ['a bid on another lot', { type: 'BID_UPDATE', lot_id: '2', bid: 150 }, '$100', ['29M 59S']],
+  ['an id of another type', { type: 'BID_UPDATE', lot_id: 1, bid: 150 }, '$100', ['29M 59S']],
+  ['other news', { type: 'OUTBID', bid: 150 }, '$100', ['29M 59S']],
   [
-    'a new end',
-    { type: 'BID_UPDATE', lot_id: '1', bid: 0, new_end_timestamp: '2030-01-01T00:50' },
+    'extended bidding',
+    { type: 'EXTENDED_BIDDING', endsIn: 50 },
     '$100',
-    '49M 59S',
+    ['49M 59S', 'Extended Bidding'],
   ],
-  [
-    'both',
-    { type: 'BID_UPDATE', lot_id: '1', bid: 150, new_end_timestamp: '2030-01-01T00:50' },
-    '$150',
-    '29M 59S',
-  ],
-  ['a bid on another lot', { type: 'BID_UPDATE', lot_id: '2', bid: 150 }, '$100', '29M 59S'],
-  ['an id of another type', { type: 'BID_UPDATE', lot_id: 1, bid: 150 }, '$100', '29M 59S'],
-  ['other news', { type: 'OUTBID', lot_id: '1', bid: 150 }, '$100', '29M 59S'],
-])('a live message with %s', (_, message, newPrice, timeLeft) => {
+])('a live message with %s', (_, { endsIn, ...news }, newPrice, texts) => {
   render(card(), { wrapper });
-  tell('Lots/1', message);
+  tell('Lots/1', { lot_id: '1', new_end_timestamp: endsIn && inMinutes(endsIn), ...news });
   expect(price()).toBe(newPrice);
-  expect(screen.getByText(timeLeft)).toBeOnTheScreen();
+  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('what a refreshed list brings takes the place of live news, and the other way round', () => {
+test('a reply that is older than live news brings no old price, a newer one does', () => {
+  const askedAt = Date.now();
+  const show = (reply: Lot, time: number) => {
+    act(() => noteReply({ body: { lots: [reply] } }, time));
+    screen.rerender(card(getLotCardProps(reply)));
+    wait(1);
+  };
   render(card(), { wrapper });
-  tell('Lots/1', { type: 'BID_UPDATE', lot_id: '1', new_end_timestamp: inMinutes(50) });
-  screen.rerender(card({ timeStamp: inMinutes(40), price: 120 }));
   wait(1);
-  expect(price()).toBe('$120');
-  expect(screen.getByText('39M 59S')).toBeOnTheScreen();
-  tell('Lots/1', { type: 'BID_UPDATE', lot_id: '1', bid: 130 });
+  tell('Lots/1', { type: 'BID_UPDATE', lot_id: '1', bid: 150 });
+  tell('Lots/1', { type: 'BID_UPDATE', lot_id: '1', new_end_timestamp: inMinutes(50) });
+  show({ ...lot('1'), current_price: 120 }, askedAt);
+  expect(price()).toBe('$150');
+  expect(screen.getByText('49M 58S')).toBeOnTheScreen();
+  // A bid was taken back.
+  show({ ...lot('1'), current_price: 130, end_timestamp: inMinutes(40) }, Date.now());
   expect(price()).toBe('$130');
+  expect(screen.getByText('39M 59S')).toBeOnTheScreen();
 });
 
 test('only members get live prices, and only for lots that can still change', () => {
@@ -188,6 +201,7 @@ test('a bid redraws the price of its card only, and a tick no card', () => {
     return amounts;
   };
   const lots = [1, 2, 3].map((id) => ({ ...lot(String(id)), current_price: id * 1000 }));
+  noteReply(lots, Date.now());
   render(<LotList title="Most_Bids" items={lots} />, { wrapper });
   expect(drawnPrices()).toEqual(expect.arrayContaining([1000, 2000, 3000]));
   wait(5);

@@ -58,17 +58,17 @@ export interface LotItemCardProps {
  * for its own lot only.
  */
 export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
-  const { id, status, listView, isFixedPrice, numberOfBids = 0, isBulkBid, bulkBidAmount } = props;
+  const { id, listView, isFixedPrice, numberOfBids = 0, isBulkBid, bulkBidAmount } = props;
   const { width } = useWindowDimensions();
   const styles = pickLotListStyles(width);
   const isWide = checkForDesktopWidth(width);
-  const { price, timeStamp } = useLiveLot(id, status, props.price ?? 0, props.timeStamp);
+  const { ref, status, price, timeStamp } = useLiveLot(props);
   const star = useWatchStar(id, props.title, props.addToWatchList);
   const testID = getCardTestId(props);
 
   // Without the live price, so that a new one redraws nothing but itself.
   const image = <LotCardImage {...props} testID={testID} />;
-  const heading = <LotCardTitle {...props} timeStamp={timeStamp} testID={testID} />;
+  const heading = <LotCardTitle {...props} {...{ status, timeStamp, testID }} />;
   const watchButton = props.addToWatchList && (
     <WatchButton {...star} listView={listView} testID={`${testID}-watch-list-icon`} />
   );
@@ -85,6 +85,7 @@ export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
   if (!listView) {
     return (
       <View
+        ref={ref}
         testID={testID}
         style={[
           styles.itemContainer,
@@ -98,7 +99,7 @@ export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
           <View style={styles.itemTextContainerGrid}>
             {heading}
             <View style={styles.itemPriceContainer}>
-              <LotCardPrice {...props} price={price} />
+              <LotCardPrice {...props} {...{ status, price }} />
               {!isFixedPrice && timeStamp ? (
                 <View style={styles.itemFooter}>
                   <LotItemCardTimer {...{ status, timeStamp, numberOfBids }} />
@@ -113,6 +114,7 @@ export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
   }
   return (
     <View
+      ref={ref}
       testID={testID}
       style={[styles.itemContainer, styles.itemContainerList, props.containerStyles]}
     >
@@ -120,7 +122,7 @@ export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
         {image}
         <View style={styles.itemTextContainerList}>
           {heading}
-          <LotCardPrice {...props} price={price} />
+          <LotCardPrice {...props} {...{ status, price }} />
         </View>
         {isWide && (
           <View style={styles.itemButtonContainer}>

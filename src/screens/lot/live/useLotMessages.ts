@@ -12,14 +12,18 @@ interface LotMessages {
   lotId?: string;
   /** Also what only the signed-in user hears, such as being outbid. */
   withOwn?: boolean;
-  /** Gets the messages about this lot. Keep it stable. */
-  onMessage: (news: LiveBidMessage['value']) => void;
-  /** Keep it stable. */
+  /** Gets the messages about this lot. Keep it stable, as all that follows. */
+  onMessage?: (news: LiveBidMessage['value']) => void;
   onError?: (error: LiveBidError['error']) => void;
+  /** Messages come from now on. Earlier ones may have been missed. */
+  onListening?: () => void;
+  /** A connection takes only so many lots: those in sight come first. */
+  isInSight?: () => boolean;
 }
 
 /** Follows the live messages about a lot while somebody is signed in and looks at its screen. */
-export function useLotMessages({ lotId, withOwn, onMessage, onError }: LotMessages): void {
+export function useLotMessages(wanted: LotMessages): void {
+  const { lotId, withOwn, onMessage, onError, onListening, isInSight } = wanted;
   const userId = useAppSelector((state) =>
     selectIsAuthenticated(state) ? (selectUser(state)?.id ?? '') : undefined,
   );
@@ -29,11 +33,13 @@ export function useLotMessages({ lotId, withOwn, onMessage, onError }: LotMessag
       if (!lotId || userId === undefined) return nothing;
       const updates = new MQTTHelper();
       const own = withOwn ? [`Users/${userId}/${lotId}`] : [];
-      updates.subscribe([...own, `Lots/${lotId}`], (message) => {
+      const hear = (message: LiveBidMessage | LiveBidError) => {
         if ('error' in message) onError?.(message.error);
-        else if (message.value.lot_id === lotId) onMessage(message.value);
-      });
+        else if (message.value.lot_id === lotId) onMessage?.(message.value);
+      };
+      const options = { listening: onListening, isInSight };
+      updates.subscribe([...own, `Lots/${lotId}`], hear, options);
       return () => updates.unsubscribe();
-    }, [lotId, userId, withOwn, onMessage, onError]),
+    }, [lotId, userId, withOwn, onMessage, onError, onListening, isInSight]),
   );
 }
