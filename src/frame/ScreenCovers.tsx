@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SearchOverlay } from '../screens/search/SearchOverlay';
 import { storageOperations } from '../store/connectors/withStorage';
 import { useAppSelector, useOperations } from '../store/hooks';
+import { AboveKeyboard } from '../ui/AboveKeyboard';
 import { OnboardingModal } from './OnboardingModal';
 import { useIsInFront } from './useIsInFront';
 
@@ -29,7 +30,7 @@ function CoveredScreen({ children }: { children: ReactNode }) {
   );
   const isCovered = isInFront && isSearching;
   return (
-    <View style={styles.fill}>
+    <AboveKeyboard style={styles.fill}>
       <View
         style={[styles.fill, isCovered && styles.covered]}
         aria-hidden={isCovered}
@@ -39,7 +40,7 @@ function CoveredScreen({ children }: { children: ReactNode }) {
       </View>
       {isInFront && <SearchOverlay />}
       <FirstRunPage isInFront={isInFront} />
-    </View>
+    </AboveKeyboard>
   );
 }
 

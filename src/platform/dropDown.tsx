@@ -25,9 +25,14 @@ export interface DropDownProps {
 /** The system's own drop-down, which also holds a list of all countries without a wait. */
 export function DropDown(props: DropDownProps) {
   const { items, isDisabled, textStyle, itemStyle, labelledBy, describedBy: _, ...rest } = props;
+  const { selectedValue, onValueChange } = props;
   return (
     <Picker
       {...rest}
+      onValueChange={(value, position) => {
+        // The system also tells when the same was chosen again.
+        if (value !== selectedValue) onValueChange?.(value, position);
+      }}
       enabled={!isDisabled}
       style={textStyle}
       dropdownIconColor={textStyle?.color}

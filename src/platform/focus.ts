@@ -1,4 +1,11 @@
-import type { Role, Text, View, ViewProps } from 'react-native';
+import {
+  Keyboard,
+  type Role,
+  type Text,
+  type TextInput,
+  type View,
+  type ViewProps,
+} from 'react-native';
 
 export interface FocusWatcher {
   /** A key was pressed on something inside, by its name, such as "Escape". */
@@ -15,13 +22,17 @@ export function watchFocus(_watcher: FocusWatcher): ViewProps {
 /** Android moves the focus with the arrow keys by itself. */
 export function focusNeighbour(_container: View | null, _step: number, _role?: Role): void {}
 
-/** Phones have a back button in place of the key, which belongs to the screen or the modal. */
-export function closeOnEscape(_close: () => void): ViewProps {
-  return {};
-}
-
 /** Android presses whatever has the focus. */
 export const pressedBySpace: object = {};
+
+/**
+ * Lets the user type into a field. One that still has the focus, after the back gesture has put the
+ * keyboard away, wouldn't bring it back.
+ */
+export function focusField(field: TextInput | null): void {
+  if (!Keyboard.isVisible()) field?.blur();
+  field?.focus();
+}
 
 /** After the content around the focus has changed. A screen reader of the phone finds its way. */
 export function focusOn(_view: View | null): void {}

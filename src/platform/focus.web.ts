@@ -1,4 +1,4 @@
-import type { Role, Text, View, ViewProps } from 'react-native';
+import type { Role, Text, TextInput, View, ViewProps } from 'react-native';
 import type { FocusWatcher } from './focus';
 
 /** Props of a view that follow the keyboard through what is in it. */
@@ -26,19 +26,6 @@ export function focusNeighbour(container: View | null, step: number, role: Role 
   controls[controls.indexOf(document.activeElement as HTMLElement) + step]?.focus();
 }
 
-/** Props of a view within which Escape closes something smaller than the modal around it. */
-export function closeOnEscape(close: () => void): ViewProps {
-  const props = {
-    // Modals listen for the key's release.
-    onKeyUpCapture: (event: KeyboardEvent) => {
-      if (event.key !== 'Escape') return;
-      event.stopPropagation();
-      close();
-    },
-  };
-  return props as unknown as ViewProps;
-}
-
 /** Props of a pressable that isn't a button or a link, which the space bar wouldn't press. */
 export const pressedBySpace: object = {
   onKeyDownCapture: (event: KeyboardEvent) => {
@@ -48,6 +35,10 @@ export const pressedBySpace: object = {
     if (!event.repeat) (event.currentTarget as HTMLElement).click();
   },
 };
+
+export function focusField(field: TextInput | null): void {
+  field?.focus();
+}
 
 /** After the control that had the focus is gone, the keyboard would start again at the page's top. */
 export function focusOn(view: View | null): void {

@@ -150,6 +150,8 @@ describe('a phone number', () => {
     const picker = screen.getByTestId('phone-number-country-code');
     const titles = picker.props.items.map((item: { label: string }) => item.label);
     expect(titles[picker.props.selected]).toBe('United Kingdom (+44)');
+    act(() => pick('phone-number-country-code', picker.props.selected));
+    expect(screen.getByText('+442071838750')).toBeOnTheScreen();
     act(() => pick('phone-number-country-code', titles.indexOf('Germany (+49)')));
     expect(screen.getByText('none')).toBeOnTheScreen();
     expect(screen.getByTestId('phone').props.value).toBe('+49');

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { focusField } from '../../../platform/focus';
 import type { OtpInputProps } from '../OneTimeCodeInput';
 
 /** The entered text of a code input, and everything that changes it. */
@@ -24,7 +25,7 @@ export function useOtpInput(props: OtpInputProps) {
     onFilled?.(code);
   };
 
-  const focus = () => input.current?.focus();
+  const focus = () => focusField(input.current);
 
   return {
     input,

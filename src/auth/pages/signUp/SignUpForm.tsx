@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Field } from '../../../ui/forms/Field';
 import { useForm } from '../../../ui/forms/useForm';
 import { useToaster } from '../../../ui/forms/useToaster';
@@ -57,11 +57,7 @@ export function SignUpForm(props: SignUpFormProps) {
 
   return (
     <View style={authPageStyles.formContainer}>
-      <KeyboardAvoidingView
-        behavior="position"
-        keyboardVerticalOffset={isPasswordFocused ? 0 : -100}
-        style={authPageStyles.fill}
-      >
+      <View style={authPageStyles.fill}>
         <FormTitle>{authI18n.string(signUpPageKeys.formTitle)}</FormTitle>
         <View style={authPageStyles.spacerLg} role="form">
           <View style={styles.names}>
@@ -100,7 +96,7 @@ export function SignUpForm(props: SignUpFormProps) {
             />
           </View>
         </View>
-      </KeyboardAvoidingView>
+      </View>
       <RecaptchaAgreementSection />
       {toaster}
     </View>

@@ -1,14 +1,24 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type RefObject, useEffect, useState } from 'react';
+import {
+  type LayoutRectangle,
+  Modal,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { DropDown } from '../../../platform/dropDown';
 import { OrvText } from '../../orv/OrvText';
 import { OrvTouchableOpacity } from '../../orv/OrvTouchableOpacity';
-import { color, fixedZIndexes, fontSize, fontWeight, grays } from '../../theme/tokens';
+import { color, fontSize, fontWeight, grays } from '../../theme/tokens';
 import { addMonths, type CalendarDate, monthName } from './calendarDates';
 import { DatePickerArrows } from './DatePickerArrows';
 import { MonthGrid } from './MonthGrid';
 
 interface CalendarPopupProps {
+  /** What the calendar opens beneath. */
+  field: RefObject<View | null>;
+  onClose: () => void;
   selectedDay: CalendarDate;
   shownMonth: CalendarDate;
   /** A year that has been chosen and not been applied yet. */
@@ -30,12 +40,46 @@ function listYears() {
   });
 }
 
-/** A month's calendar with arrows to its neighbours and a list of years. */
-export function CalendarPopup(props: CalendarPopupProps) {
+const MARGIN = 8;
+
+/**
+ * A month's calendar with arrows to its neighbours and a list of years. A press elsewhere closes it.
+ * It has a window of its own: outside its parent the phone lets nothing be touched.
+ */
+export function CalendarPopup({ field, onClose, ...props }: CalendarPopupProps) {
+  const window = useWindowDimensions();
+  const [anchor, setAnchor] = useState<LayoutRectangle>();
+  const [size, setSize] = useState<LayoutRectangle>();
+  useEffect(() => {
+    field.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  }, [field]);
+
+  const place = anchor &&
+    size && {
+      left: Math.max(MARGIN, Math.min(anchor.x, window.width - size.width - MARGIN)),
+      top: Math.max(
+        MARGIN,
+        Math.min(anchor.y + anchor.height + 4, window.height - size.height - MARGIN),
+      ),
+    };
+  return (
+    <Modal transparent animationType="none" onRequestClose={onClose}>
+      <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />
+      <View
+        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+        style={[styles.panel, { width: anchor?.width }, place ?? styles.unplaced]}
+      >
+        <MonthPage {...props} />
+      </View>
+    </Modal>
+  );
+}
+
+function MonthPage(props: Omit<CalendarPopupProps, 'field' | 'onClose'>) {
   const { selectedDay, shownMonth, shownYear, onChangeMonth, onChangeYear, onPick } = props;
   const [years] = useState(listYears);
   return (
-    <View style={styles.panel}>
+    <>
       <View style={styles.header}>
         <OrvTouchableOpacity
           style={styles.arrow}
@@ -71,16 +115,13 @@ export function CalendarPopup(props: CalendarPopupProps) {
         maxDate={props.maxDate}
         onPick={onPick}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   panel: {
     position: 'absolute',
-    top: '100%',
-    marginTop: 4,
-    width: '100%',
     minWidth: 280,
     maxWidth: 380,
     padding: 5,
@@ -88,8 +129,8 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
     boxShadow: '0 8px 28px rgba(0, 0, 0, 0.16)',
     elevation: 8,
-    zIndex: fixedZIndexes.popout,
   },
+  unplaced: { opacity: 0 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   arrow: { padding: 12 },
   month: {

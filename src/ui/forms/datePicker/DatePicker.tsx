@@ -2,11 +2,10 @@ import dayjs from 'dayjs';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { OrvTextFormat } from '../../../config/account/formats';
-import { closeOnEscape, focusOn } from '../../../platform/focus';
 import { formatDOB, validateDOB } from '../../../utils/validation';
 import { OrvIcomoonIcon } from '../../icons/OrvIcomoonIcon';
 import { OrvTouchableOpacity } from '../../orv/OrvTouchableOpacity';
-import { color, fixedZIndexes, fontSize, grays } from '../../theme/tokens';
+import { color, fontSize, grays } from '../../theme/tokens';
 import { FieldFrame } from '../FieldFrame';
 import { FieldInput } from '../FieldInput';
 import { CalendarPopup } from './CalendarPopup';
@@ -37,8 +36,7 @@ const YEAR_DELAY = 500;
 export function DatePicker(props: DatePickerProps) {
   const { value = '', name, onChangeText, setFieldValue, label, errorMessage } = props;
   const { minDate, maxDate, disable = false, containerStyle, style, ...inputProps } = props;
-  const input = useRef<TextInput>(null);
-  const opener = useRef<View>(null);
+  const row = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [selectedDay, setSelectedDay] = useState(() => fromFieldText(value) ?? today());
   const [shownMonth, setShownMonth] = useState(selectedDay);
@@ -65,7 +63,6 @@ export function DatePicker(props: DatePickerProps) {
   };
 
   const toggle = () => {
-    if (!disable) input.current?.focus();
     const day = value ? fromFieldText(value) : isOpen ? undefined : today();
     if (day) show(day);
     setIsOpen(!isOpen);
@@ -85,17 +82,11 @@ export function DatePicker(props: DatePickerProps) {
     report(dayjs(day).format(OrvTextFormat.DOB));
   };
 
-  const leaveCalendar = () => {
-    setIsOpen(false);
-    focusOn(opener.current);
-  };
-
   const isClearable = disable && value !== '';
   const press = isClearable ? clear : toggle;
   const field = (
     <FieldInput
       {...inputProps}
-      ref={input}
       onChangeText={type}
       editable={!disable}
       tabIndex={disable ? -1 : 0}
@@ -109,9 +100,9 @@ export function DatePicker(props: DatePickerProps) {
       label={label}
       errorMessage={errorMessage}
       nativeID={name && `date-picker-${name}`}
-      containerStyle={[styles.container, isOpen && styles.open, containerStyle]}
+      containerStyle={containerStyle}
     >
-      <View style={styles.row} {...(isOpen && closeOnEscape(leaveCalendar))}>
+      <View ref={row} collapsable={false}>
         {disable ? (
           <OrvTouchableOpacity
             onPress={press}
@@ -125,7 +116,6 @@ export function DatePicker(props: DatePickerProps) {
           field
         )}
         <OrvTouchableOpacity
-          ref={opener}
           style={styles.icon}
           onPress={press}
           accessibilityLabel={isClearable ? 'Clear date' : 'Calendar'}
@@ -139,6 +129,8 @@ export function DatePicker(props: DatePickerProps) {
         </OrvTouchableOpacity>
         {isOpen ? (
           <CalendarPopup
+            field={row}
+            onClose={() => setIsOpen(false)}
             selectedDay={selectedDay}
             shownMonth={shownMonth}
             shownYear={awaitedYear}
@@ -155,10 +147,6 @@ export function DatePicker(props: DatePickerProps) {
 }
 
 const styles = StyleSheet.create({
-  container: { position: 'relative', zIndex: 99 },
-  // The calendar lies over the fields that follow, other dates among them.
-  open: { zIndex: fixedZIndexes.popout },
-  row: { zIndex: 1 },
   // White also where it can't be typed into, since it still takes presses.
   input: { paddingVertical: 6, paddingRight: 40, backgroundColor: color.white },
   icon: {

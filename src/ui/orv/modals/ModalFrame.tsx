@@ -1,7 +1,8 @@
 import { type ReactNode, useContext } from 'react';
-import { KeyboardAvoidingView, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { checkForDesktopWidth } from '../../../utils/width';
+import { AboveKeyboard } from '../../AboveKeyboard';
 import { color } from '../../theme/tokens';
 import { OutsidePress } from '../info/OutsidePress';
 import { Toast } from '../toasts/Toast';
@@ -48,8 +49,7 @@ export function ModalFrame(props: ModalFrameProps) {
       testID={testID}
       aria-labelledby={labelledBy}
     >
-      <KeyboardAvoidingView
-        behavior="padding"
+      <AboveKeyboard
         style={[
           styles.fill,
           isOverlay && styles.backdrop,
@@ -68,7 +68,7 @@ export function ModalFrame(props: ModalFrameProps) {
         >
           {children}
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {props.hasOwnToasts ? null : <Toast bottom={isCard ? 24 : undefined} />}
       {/* The second of two quick taps on its button isn't meant for the page behind it. */}
       {isVisible ? null : <View style={styles.leaving} />}
