@@ -1,4 +1,5 @@
 import type { TextInput } from 'react-native';
+import { MessageRoom } from './FieldFrame';
 import type { FormFieldDescriptor } from './FormFieldDescriptor';
 import { formikFieldToMapFormFieldsProps } from './formikFieldToMapFormFieldsProps';
 import { MapFormFields, type MapFormFieldsProps } from './MapFormFields';
@@ -17,20 +18,22 @@ export function Field<Values extends FormValues>({ field, form, ...rest }: Field
     },
   };
   return (
-    <MapFormFields
-      {...field}
-      setFieldValue={form.setFieldValue}
-      {...formikFieldToMapFormFieldsProps(field, { ...form, submitForm: form.submit })}
-      {...register}
-      onBlur={() => form.leaveField(field.name)}
-      onKeyPress={undefined}
-      onSubmitEditing={form.submit}
-      // The phone puts its keyboard away. A browser, which knows only the second, keeps the focus.
-      submitBehavior="blurAndSubmit"
-      blurOnSubmit={false}
-      autoCapitalize="none"
-      autoCorrect={false}
-      {...rest}
-    />
+    <MessageRoom value={true}>
+      <MapFormFields
+        {...field}
+        setFieldValue={form.setFieldValue}
+        {...formikFieldToMapFormFieldsProps(field, { ...form, submitForm: form.submit })}
+        {...register}
+        onBlur={() => form.leaveField(field.name)}
+        onKeyPress={undefined}
+        onSubmitEditing={form.submit}
+        // The phone puts its keyboard away. A browser, which knows only the second, keeps the focus.
+        submitBehavior="blurAndSubmit"
+        blurOnSubmit={false}
+        autoCapitalize="none"
+        autoCorrect={false}
+        {...rest}
+      />
+    </MessageRoom>
   );
 }

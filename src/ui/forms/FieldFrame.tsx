@@ -1,10 +1,13 @@
-import { type ReactNode, useId } from 'react';
+import { createContext, type ReactNode, use, useId } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { OrvText } from '../orv/OrvText';
 import { generateTestID } from '../theme/testIds';
 import { color, fontSize } from '../theme/tokens';
 import { FieldNames } from './FieldNames';
 import { sharedFormStyles } from './sharedFormStyles';
+
+/** Whether each field keeps room for one line of message, so that a form stays where it is. */
+export const MessageRoom = createContext(false);
 
 interface FieldFrameProps {
   label?: string;
@@ -22,33 +25,46 @@ export function FieldFrame(props: FieldFrameProps) {
   // The message is the text inside a line: the line itself is labelled by its test id.
   const [labelId, messageId] = [useId(), useId()];
   const message = errorMessage || helperText;
+  const hasRoom = use(MessageRoom);
   const names = {
     labelId: label ? labelId : undefined,
     ...(message ? { messageId, message } : undefined),
   };
 
   return (
-    <View style={[sharedFormStyles.inputContainer, containerStyle]} nativeID={nativeID}>
+    <View
+      style={[sharedFormStyles.inputContainer, hasRoom && styles.closed, containerStyle]}
+      nativeID={nativeID}
+    >
       {label ? (
         <OrvText nativeID={labelId} style={styles.caption}>
           {label}
         </OrvText>
       ) : null}
       <FieldNames value={names}>{children}</FieldNames>
-      {errorMessage ? (
-        <OrvText role="alert" style={sharedFormStyles.errorText} {...generateTestID(errorMessage)}>
-          <Text nativeID={messageId}>{errorMessage}</Text>
-        </OrvText>
-      ) : null}
-      {helperText && !errorMessage ? (
-        <OrvText style={sharedFormStyles.helperText} {...generateTestID(helperText)}>
-          <Text nativeID={messageId}>{helperText}</Text>
-        </OrvText>
-      ) : null}
+      <View style={hasRoom && styles.room}>
+        {errorMessage ? (
+          <OrvText
+            role="alert"
+            style={[sharedFormStyles.errorText, hasRoom && styles.inRoom]}
+            {...generateTestID(errorMessage)}
+          >
+            <Text nativeID={messageId}>{errorMessage}</Text>
+          </OrvText>
+        ) : null}
+        {helperText && !errorMessage ? (
+          <OrvText style={sharedFormStyles.helperText} {...generateTestID(helperText)}>
+            <Text nativeID={messageId}>{helperText}</Text>
+          </OrvText>
+        ) : null}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   caption: { fontSize: fontSize.normal, color: color.black, marginBottom: 6 },
+  closed: { marginBottom: 0 },
+  room: { minHeight: 28, paddingBottom: 8 },
+  inRoom: { marginTop: 4 },
 });
