@@ -8,6 +8,10 @@ await installPackages();
 await buildWeb();
 if (!existsSync(join(root, 'dist/android')))
   await run(process.execPath, ['scripts/buildAndroid.mjs']);
-await run(process.execPath, ['--import', 'tsx', 'scripts/bench/main.ts'], {
-  env: { ...process.env, CHROMIUM: await findChromium() },
-});
+await run(
+  process.execPath,
+  ['--import', 'tsx', 'scripts/bench/main.ts', ...process.argv.slice(2)],
+  {
+    env: { ...process.env, CHROMIUM: await findChromium() },
+  },
+);

@@ -1,7 +1,8 @@
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Measure } from '../tools';
 
-const root = join(__dirname, '../..');
+const root = join(__dirname, '../../..');
 
 function kilobytes(bytes: number): string {
   return `${Math.round(bytes / 1000).toLocaleString('en-US')} kB`;
@@ -13,7 +14,7 @@ function sizeOf(file: string): { plain: number; compressed: number } {
 }
 
 /** What the browser loads before it shows anything, and what the phone's bundle weighs. */
-export function measureSizes(): [string, string][] {
+const sizes: Measure = () => {
   const web = join(root, 'dist/web');
   const page = readFileSync(join(web, 'index.html'), 'utf8');
   const first = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path = '']) =>
@@ -30,4 +31,6 @@ export function measureSizes(): [string, string][] {
     ['the same, compressed', kilobytes(sum('compressed'))],
     ['bundle for Android', kilobytes(phone)],
   ];
-}
+};
+
+export default sizes;
