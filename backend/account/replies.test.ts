@@ -79,6 +79,7 @@ test('the app can read what a buyer has', async () => {
       'Payment_Failed',
       'Payment_Processing',
       'User_Submitted',
+      'On_Hold',
     ]),
   );
   assert.deepEqual(

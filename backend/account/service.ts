@@ -2,6 +2,7 @@ import type { House, Service } from '../core/house';
 import { people } from '../core/people';
 import { serveBalance } from './balance/balanceRoutes';
 import { CashAccounts } from './balance/cashAccounts';
+import { servePayoutAccounts } from './balance/payoutAccount';
 import { seedBalance } from './balance/seedBalance';
 import { serveBuyNow } from './buyNow';
 import { serveGateway } from './gateway';
@@ -57,6 +58,7 @@ export const accountService: Service = (house: House) => {
   serveOrders(house, orders);
   serveCheckout(house, orders, holders, cash);
   serveBalance(house, cash, orders, holders);
+  servePayoutAccounts(house, holders);
   serveOffers(house, offers, holders, cash);
   playSellers(house, offers);
   serveBuyNow(house, orders);

@@ -68,6 +68,11 @@ test('an order is calculated, paid once, and reads as paid everywhere', async ()
   const paid = await list(buyer, '/api/checkout/orders?status=paid');
   assert.ok(paid.some(({ invoiceNumber }) => invoiceNumber === orderId));
   const purchases = await list(buyer, '/api/purchased?size=50');
+  const { lots } = fieldsOf(costs) as { lots: Fields[] };
+  for (const { lotId, price, buyerPremium } of lots) {
+    const shown = purchases.find((item) => item.lotId === lotId)?.price;
+    assert.equal(shown, Number((Number(price) + Number(buyerPremium)).toFixed(2)));
+  }
   const states = purchases.filter((item) => item.orderNumber === orderId);
   assert.ok(states.length > 0 && states.every(({ invoiceStatus }) => invoiceStatus === 'Paid'));
   assert.equal((await shop.newcomer.get(`/api/checkout/orders/${orderId}`)).status, 404);
@@ -243,6 +248,53 @@ test('offers run out after a day', async () => {
   const [active, closed] = [await total('active'), await total('closed')];
   await guest.send('POST', '/control/clock', { seconds: 24 * 3600 });
   assert.deepEqual([await total('active'), await total('closed')], [0, active + closed]);
+});
+
+test('an invoice names everything that was paid, on lines that fit the page', async () => {
+  const { buyer } = shop;
+  const pay = async (orderId: unknown) => {
+    const wishes = { orderId, addressType: 'home', useBalance: true, coupons: ['WELCOME10'] };
+    const { calculationId } = await post(buyer, '/api/checkout/calculate', wishes);
+    await post(buyer, '/api/pay', {
+      payment_method: 'credit_card',
+      order_id: orderId,
+      calculation_id: calculationId,
+      payment_method_id: 'pm_visa',
+    });
+  };
+  const unpaid = await list(buyer, '/api/checkout/orders?status=unpaid');
+  await pay(unpaid.find(({ status }) => status === 'Awaiting_Payment')?.invoiceNumber);
+
+  const orders = await list(buyer, '/api/checkout/orders?status=paid');
+  assert.ok(orders.length > 5);
+  for (const { invoiceNumber, totalAmount } of orders) {
+    const { body } = await buyer.get(`/api/checkout/orders/${invoiceNumber}/pdf`);
+    const file = Buffer.from(String(body), 'base64').toString('latin1');
+    const lines = [...file.matchAll(/^\((.*)\) Tj/gm)].map(([, line = '']) => line);
+    assert.ok(lines.every((line) => line.replaceAll('\\', '').length <= 80));
+    const amounts = lines.flatMap((line) => {
+      const [, sign, amount] = /(-?)\$([\d.]+)$/.exec(line) ?? [];
+      return amount ? [Number(sign + amount)] : [];
+    });
+    const total = amounts.pop();
+    assert.equal(total, totalAmount);
+    assert.equal(amounts.reduce((sum, amount) => sum + amount, 0).toFixed(2), total?.toFixed(2));
+  }
+});
+
+test('a payout account is set up on a page of its own, which needs no token', async () => {
+  const { newcomer, guest, house } = shop;
+  const account = async () => fieldsOf((await newcomer.get('/api/login_link')).body);
+  const { status, url } = await account();
+  assert.equal(status, 'incomplete');
+  const { pathname, search, searchParams } = new URL(String(url));
+  assert.match(String((await guest.get(pathname + search)).body), /Set up the account/);
+  const setUp = (key: string) =>
+    fetch(house.origin + pathname, { method: 'POST', body: new URLSearchParams({ key }) });
+  assert.equal((await setUp('guessed')).status, 404);
+  assert.equal((await account()).status, 'incomplete');
+  assert.equal((await setUp(searchParams.get('key') ?? '')).status, 200);
+  assert.equal((await account()).status, 'complete');
 });
 
 test('a payout needs an account, settled orders and enough money', async () => {

@@ -112,18 +112,6 @@ export function serveBalance(
     },
   );
 
-  http.get('/api/login_link', (request) => {
-    const { getsPayouts } = holders.of(house.requirePerson(request).id);
-    return {
-      status: getsPayouts ? 'complete' : 'incomplete',
-      url: `${house.origin}/payout-account`,
-    };
-  });
-
-  http.get('/payout-account', (_request, reply) =>
-    reply.type('text/plain').send('Payout accounts are set up and edited on a page like this.'),
-  );
-
   http.post('/api/withdraw', (request, reply) => {
     const { id } = house.requirePerson(request);
     const amount = Number(fieldsOf(request.body).amount);

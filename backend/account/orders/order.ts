@@ -8,7 +8,9 @@ export type InvoiceStatus =
   | 'Payment_Failed'
   | 'Payment_Processing'
   | 'User_Submitted'
-  | 'Paid';
+  | 'Paid'
+  /** One that the app doesn't know. */
+  | 'On_Hold';
 
 export type ShippingStatus = 'shipped' | 'unshipped' | 'vault';
 

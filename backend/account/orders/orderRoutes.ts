@@ -53,7 +53,7 @@ function detailsOf(order: Order, name: string) {
 }
 
 /** One lot of an order, as the list of purchases shows it. */
-function purchaseOf(order: Order, { lot, price }: OrderLine) {
+function purchaseOf(order: Order, { lot, price, premium }: OrderLine) {
   return {
     auctionType: lot.auction_type,
     auctionId: lot.auction_id,
@@ -69,7 +69,7 @@ function purchaseOf(order: Order, { lot, price }: OrderLine) {
     metaSlug: lot.meta_slug,
     // An invoice that isn't final has no order to pay yet.
     orderNumber: order.status === 'Draft' ? undefined : order.number,
-    price,
+    price: cents(price + premium),
     shippingStatus: order.shipping,
     title: lot.title ?? lot.meta_title,
     trackingNumbers: order.trackingNumbers,
@@ -128,10 +128,6 @@ export function serveOrders(house: House, orders: OrderBook): void {
     if (!order) return reply.code(404).send({ message: 'No such document' });
     return reply.type('application/pdf').send(Buffer.from(invoicePdf(order), 'base64'));
   });
-
-  http.get('/outside-checkout', (_request, reply) =>
-    reply.type('text/plain').send('Orders from before the checkout are paid on a page like this.'),
-  );
 
   http.get<{ Querystring: PurchaseQuery }>('/api/purchased', (request, reply) => {
     const { dateFilter = '', sortDirection, from, size } = request.query;

@@ -45,6 +45,7 @@ const listingOrders: Plan[] = [
   { lots: 1, status: 'User_Submitted' },
   { lots: 1, status: 'Paid', shipping: 'unshipped' },
   { lots: 1, status: 'Paid' },
+  { lots: 1, status: 'On_Hold' },
   { lots: 1, status: 'Paid', shipping: 'shipped', trackingNumbers: shippedByPost },
 ];
 const otherwise: Plan = { lots: 1, status: 'Paid', shipping: 'shipped', trackingNumbers: [] };
@@ -114,9 +115,16 @@ function markPaid(order: NewOrder, now: number, address?: Address): void {
 /** Single orders that differ from the others in what the app can do with them. */
 function showSpecialCases(orders: Order[], origin: string): void {
   const failed = orders.find(({ status }) => status === 'Payment_Failed');
-  if (failed) failed.outsideCheckout = `${origin}/outside-checkout`;
+  if (failed) failed.outsideCheckout = `${origin}/outside/former-checkout/pay`;
   const paid = orders.find(({ status }) => status === 'Paid');
   if (paid) paid.pdfUrl = `${origin}/documents/${randomUUID()}.pdf`;
+  const [bare] = paid?.lines ?? [];
+  if (bare)
+    Object.assign(bare.lot, {
+      images: [],
+      primary_image_name: undefined,
+      external_images: undefined,
+    });
   const largest = orders.reduce<Order | undefined>(
     (most, order) => (order.lines.length > (most?.lines.length ?? 0) ? order : most),
     undefined,
