@@ -9,6 +9,11 @@ export function cents(amount: number): number {
   return Math.round(amount * 100) / 100;
 }
 
+/** An amount as documents and pages show it. */
+export function inDollars(amount: number): string {
+  return amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+}
+
 export function sum(amounts: number[]): number {
   return cents(amounts.reduce((total, amount) => total + amount, 0));
 }

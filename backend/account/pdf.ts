@@ -1,3 +1,5 @@
+import { inDollars } from './money';
+
 /** A line of text, or one with an amount in dollars at its end. */
 export type Row = string | readonly [text: string, amount: number];
 
@@ -49,8 +51,7 @@ function layOut(row: Row): string[] {
   const [text, amount] = row;
   const lines = wrap(text, LINE - AMOUNT);
   const last = lines.pop() ?? '';
-  const dollars = `${amount < 0 ? '-' : ''}$${Math.abs(amount).toFixed(2)}`;
-  return [...lines, last.padEnd(LINE - AMOUNT) + dollars.padStart(AMOUNT)];
+  return [...lines, last.padEnd(LINE - AMOUNT) + inDollars(amount).padStart(AMOUNT)];
 }
 
 function wrap(text: string, width: number): string[] {

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
 import { type Fields, fieldsOf } from '../core/fields';
+import { inDollars } from './money';
 import { openForTests, type Visitor } from './openForTests';
 
 let shop: Awaited<ReturnType<typeof openForTests>>;
@@ -123,7 +124,7 @@ test('who has neither card nor address can pay a first order, by bank on the sit
   const page = `/outside/checkout/${orderId}`;
   assert.equal((await guest.get(page)).status, 404);
   const { subtotal } = await calculate('vault');
-  assert.ok(String((await guest.get(page)).body).includes(`$${Number(subtotal).toFixed(2)}`));
+  assert.ok(String((await guest.get(page)).body).includes(inDollars(Number(subtotal))));
   const pay = (back: string) =>
     fetch(`${house.origin}${page}?return=${encodeURIComponent(back)}`, {
       method: 'POST',
@@ -273,7 +274,7 @@ test('an invoice names everything that was paid, on lines that fit the page', as
     const lines = [...file.matchAll(/^\((.*)\) Tj/gm)].map(([, line = '']) => line);
     assert.ok(lines.every((line) => line.replaceAll('\\', '').length <= 80));
     const amounts = lines.flatMap((line) => {
-      const [, sign, amount] = /(-?)\$([\d.]+)$/.exec(line) ?? [];
+      const [, sign, amount] = /(-?)\$([\d.]+)$/.exec(line.replaceAll(',', '')) ?? [];
       return amount ? [Number(sign + amount)] : [];
     });
     const total = amounts.pop();

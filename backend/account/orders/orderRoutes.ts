@@ -79,7 +79,7 @@ function purchaseOf(order: Order, { lot, price, premium }: OrderLine) {
 function invoicePdf(order: Order): string {
   const items = order.lines.flatMap(({ lot, price, premium }): Row[] => [
     [lot.title ?? lot.meta_title, price],
-    ...(premium > 0 ? [["  Buyer's premium", premium] as const] : []),
+    ...(premium > 0 ? [["Buyer's premium", premium] as const] : []),
   ]);
   const total: Row = ['Total', totalOf(order)];
   return pdfOf(`Invoice ${order.number}`, [...items, '', ...extrasOf(order), '', total]);

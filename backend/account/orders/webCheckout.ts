@@ -3,6 +3,7 @@ import { fieldsOf, textOf } from '../../core/fields';
 import { readForms } from '../../core/forms';
 import type { House } from '../../core/house';
 import { escapeHtml, listFields, sendPage } from '../../core/page';
+import { inDollars } from '../money';
 
 /** An order that the app has opened the checkout of, as the site's own checkout shows it. */
 export interface Bill {
@@ -42,7 +43,7 @@ export function serveWebCheckout(
     if (!bill) return nothingToPay(reply);
     const costs = listFields([
       ['Order', params.number],
-      ['Total', `$${bill.total.toFixed(2)}`],
+      ['Total', inDollars(bill.total)],
       ['From', 'Chase Bank 6789'],
     ]);
     const form = `<form method="post" action="${escapeHtml(url)}"><button>Pay from this account</button></form>`;
