@@ -10,7 +10,7 @@ export interface BidRequest {
   min_bid_price: number;
   increment_value: number;
   platform: string;
-  version: string;
+  version?: string;
   /** Marks the bids of a bulk bid. */
   tag?: 'Bulk';
 }

@@ -4,6 +4,9 @@ import Home from '../../screens/home/Home';
 import { Placeholder } from '../../screens/Placeholder';
 import { UpdateApp } from '../UpdateApp';
 
+const AuctionItem = lazyScreen(() =>
+  import('../../screens/lot/AuctionItem').then((room) => room.default),
+);
 const LoginRedirect = lazyScreen(() =>
   import('../../auth/LoginRedirect').then((room) => room.LoginRedirect),
 );
@@ -14,7 +17,7 @@ export const ScreenRegistry = {
   Arbitration: Placeholder,
   AuctionDetails: Placeholder,
   AuctionsCalendar: Placeholder,
-  AuctionItem: Placeholder,
+  AuctionItem,
   AuctionsResults: Placeholder,
   BulkBid: lazyScreen(() => import('../../screens/lot/bulk/BulkBid').then((room) => room.default)),
   Calendar: Placeholder,

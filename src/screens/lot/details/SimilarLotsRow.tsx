@@ -6,7 +6,6 @@ import { LotList, type LotListProps } from '../../home/rows/LotList';
 
 interface SimilarLotsRowProps extends Pick<LotListProps, 'addToWatchList'> {
   similarLots: LotListProps['items'];
-  isDesktop: boolean;
 }
 
 /** A row of lots like the one on the page. */
@@ -17,7 +16,6 @@ export const SimilarLotsRow = memo(function SimilarLotsRow(props: SimilarLotsRow
         title={appI18n.string(translationKeys.singleLot.similar)}
         items={props.similarLots}
         addToWatchList={props.addToWatchList}
-        titleStyle={props.isDesktop ? undefined : styles.narrowTitle}
       />
     </View>
   );
@@ -25,5 +23,4 @@ export const SimilarLotsRow = memo(function SimilarLotsRow(props: SimilarLotsRow
 
 const styles = StyleSheet.create({
   row: { alignSelf: 'center', width: '100%', maxWidth: fixedWidth.mainMaxWidthNew },
-  narrowTitle: { paddingHorizontal: 30 },
 });

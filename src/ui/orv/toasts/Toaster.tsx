@@ -16,7 +16,7 @@ interface ToasterProps {
   timeoutInterval?: number;
 }
 
-const kinds: { [type in ToasterType]: ToastKind } = {
+export const toastKinds: { [type in ToasterType]: ToastKind } = {
   [ToasterType.error]: 'error',
   [ToasterType.warning]: 'info',
   [ToasterType.success]: 'success',
@@ -36,7 +36,7 @@ export function Toaster(props: ToasterProps) {
     if (!visible) return;
     const { toasterType, content } = latest.current;
     showToast({
-      type: kinds[toasterType],
+      type: toastKinds[toasterType],
       text1: content,
       onHide: () => latest.current.closeAlert?.(),
     });

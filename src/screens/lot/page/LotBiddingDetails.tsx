@@ -1,0 +1,109 @@
+import { memo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Lot } from '../../../types/lot';
+import { whenToShowBidding } from '../../../utils/lotStates';
+import { getIncrementAmount } from '../../../utils/money/bidIncrements';
+import { checkForDesktopWidth } from '../../../utils/width';
+import { BidButton } from '../bid/BidButton';
+import { getCustomBidError, getMinimumBid } from '../bid/bidSteps';
+import { LotSalesHistoryInfo } from '../notes/LotSalesHistoryInfo';
+import { LotShipInfo, SINGLE_CARDS } from '../notes/LotShipInfo';
+import { TariffDisclaimer } from '../notes/TariffDisclaimer';
+import { LotBidInfo, type LotBidInfoProps } from './LotBidInfo';
+
+interface LotBiddingDetailsProps
+  extends Pick<
+    LotBidInfoProps,
+    'numberOfBids' | 'currentBid' | 'lotType' | 'userLotType' | 'reserveText' | 'toggleBidHistory'
+  > {
+  lotItem: Lot;
+  userMaxBid?: number;
+  timestamp: string;
+  isBiddingLoading: boolean;
+  isBiddingDisabled: boolean;
+  isProcessing: boolean;
+  isWatchlistItem: boolean;
+  isUserLoggedIn: boolean;
+  userQuickBid: boolean;
+  selectBid: (amount?: string) => void;
+  addToWatchList: () => void;
+  handleRemoveWatchList: () => void;
+  onShare: () => void;
+}
+
+/** The bidding beside a lot's pictures, or below them on a phone. */
+export const LotBiddingDetails = memo(function LotBiddingDetails(props: LotBiddingDetailsProps) {
+  const { lotItem, currentBid, userMaxBid = 0, numberOfBids, lotType, selectBid } = props;
+  const isWide = checkForDesktopWidth(useWindowDimensions().width);
+  const [customBidAmount, setCustomBidAmount] = useState('');
+  const [errorMessage, setErrorMessage] = useState('');
+
+  const bidAmount = Math.max(userMaxBid, currentBid);
+  const isQuickBidUsed = numberOfBids !== 0 || props.userQuickBid;
+  const selectCustomBid = () => {
+    // Guests are asked to sign in.
+    if (!props.isUserLoggedIn) return selectBid();
+    const error = getCustomBidError(customBidAmount, getMinimumBid(bidAmount, isQuickBidUsed));
+    setErrorMessage(error);
+    if (!error) selectBid(customBidAmount);
+  };
+
+  return (
+    <View style={[styles.panel, isWide && styles.widePanel]}>
+      <LotBidInfo
+        currentBid={currentBid}
+        numberOfBids={numberOfBids}
+        secretMaxBid={userMaxBid}
+        timeStamp={props.timestamp}
+        lotType={lotType}
+        userLotType={props.userLotType}
+        buyersPremium={lotItem.buyer_premium}
+        reserveText={props.reserveText}
+        lotTitle={lotItem.title}
+        extendedBiddingDuration={lotItem.extended_bidding_duration}
+        lotEndTimeStamp={lotItem.end_timestamp}
+        isSimpleAuction={lotItem.simple_auction_info !== undefined}
+        toggleBidHistory={props.toggleBidHistory}
+      />
+      {whenToShowBidding(lotType) ? (
+        <BidButton
+          selectQuickBid={selectBid}
+          selectCustomBid={selectCustomBid}
+          addToWatchList={props.addToWatchList}
+          removeFromWatchlist={props.handleRemoveWatchList}
+          watchlistAdded={props.isWatchlistItem}
+          isUserLoggedIn={props.isUserLoggedIn}
+          incrementAmount={currentBid ? getIncrementAmount(bidAmount) : 0}
+          bidAmount={bidAmount}
+          isQuickBidUsed={isQuickBidUsed}
+          lotType={lotType}
+          userLotType={props.userLotType}
+          timestamp={props.timestamp}
+          lotTitle={lotItem.title}
+          customBidAmount={customBidAmount}
+          setCustomBidAmount={setCustomBidAmount}
+          errorMessage={errorMessage}
+          isProcessing={props.isProcessing}
+          isWeeklyAuction={lotItem.auction_type === 'Weekly'}
+          isBiddingLoading={props.isBiddingLoading}
+          isBiddingDisabled={props.isBiddingDisabled}
+          isThirdButtonShown={isWide}
+          onShare={props.onShare}
+          styles={styles.controls}
+        />
+      ) : null}
+      {lotItem.item_type === SINGLE_CARDS ? <LotSalesHistoryInfo lot={lotItem} /> : null}
+      <LotShipInfo
+        lotItemType={lotItem.item_type}
+        isCustomShipping={lotItem.enable_custom_shipping}
+      />
+      <TariffDisclaimer />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: { paddingHorizontal: 20 },
+  widePanel: { width: '50%', marginTop: 10, paddingHorizontal: 10 },
+  controls: { paddingBottom: 15 },
+});

@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScreenWrapper } from '../../../frame/ScreenWrapper';
+import { useAfterGap } from '../../../frame/useAfterGap';
+import { LoadFailed } from '../../../ui/LoadFailed';
+import { MARKETPLACE_AUCTION_ID } from '../../../utils/search/lotLists';
+import { SimilarLotsRow } from '../details/SimilarLotsRow';
+import { WatchPrompt } from '../watch/WatchPrompt';
+import { LotContent } from './LotContent';
+import { LotModals } from './LotModals';
+import { LotNotFound } from './LotNotFound';
+import { useLotBidding } from './useLotBidding';
+import { useLotWatch } from './useLotWatch';
+import { usePageToast } from './usePageToast';
+import { useSimilarLots } from './useSimilarLots';
+
+interface LotPageProps {
+  slug: string;
+  /** The search that led to the lot. */
+  queryId?: string;
+}
+
+export function LotPage({ slug, queryId }: LotPageProps) {
+  const navigation = useNavigation();
+  const toast = usePageToast();
+  const bidding = useLotBidding(slug, queryId, toast);
+  const { query, refresh } = bidding;
+  const { lot } = bidding.state;
+  const watching = useLotWatch(lot, toast);
+  const { similarLots, reloadSimilarLots } = useSimilarLots(lot);
+
+  useAfterGap(() => {
+    refresh();
+    reloadSimilarLots();
+  });
+  useEffect(() => {
+    if (lot) navigation.setOptions({ title: `${lot.title ?? ''} on Velmor Auctions` });
+  }, [navigation, lot]);
+
+  const answer = query.data;
+  const isMissing =
+    !slug || (answer && (!answer.lot || answer.lot.auction_id === MARKETPLACE_AUCTION_ID));
+  const isFirstLoad = slug !== '' && query.isLoading;
+
+  return (
+    <ScreenWrapper
+      isScrollViewEnabled
+      isLoading={isFirstLoad}
+      isRefreshing={isFirstLoad}
+      onRefresh={refresh}
+    >
+      {isMissing ? <LotNotFound /> : null}
+      {query.isLoadingError ? <LoadFailed onRetry={query.refetch} /> : null}
+      {lot && !isMissing ? (
+        <>
+          <LotContent lot={lot} bidding={bidding} watching={watching} />
+          {similarLots.length > 0 ? (
+            <SimilarLotsRow similarLots={similarLots} addToWatchList={watching.addToWatchList} />
+          ) : null}
+          <LotModals lot={lot} bidding={bidding} />
+        </>
+      ) : null}
+      <WatchPrompt {...watching.prompt} />
+    </ScreenWrapper>
+  );
+}

@@ -1,0 +1,70 @@
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useEffect } from 'react';
+import { getBiddingLots, getSingleLotBidHistory } from '../../../api/bidding';
+import { asFailed, hasFailed } from '../../../api/http/failures';
+import { getLots } from '../../../api/lots';
+import { NormalizeSingleItem } from '../../../api/normalizers/lots';
+import { cachedCall } from '../../../api/queries';
+import { selectIsAuthenticated, selectUser } from '../../../auth/session/selectors';
+import { useAppSelector } from '../../../store/hooks';
+import type { Bidding } from './useBiddingState';
+
+/** A lot, with the time at which it was asked for. */
+async function loadLot(slug: string, queryId?: string) {
+  const at = performance.now();
+  const answer = await getLots([slug], undefined, queryId);
+  const lot = NormalizeSingleItem(answer);
+  return hasFailed(answer) ? asFailed({ at, lot }) : { at, lot };
+}
+
+/** Loads the lot, its bids and the user's own, and hands them to the state of the bidding. */
+export function useLotLoads(slug: string, queryId: string | undefined, bidding: Bidding) {
+  const { state, newest, tell } = bidding;
+  const query = useQuery({
+    ...cachedCall(['lot', 'auction', slug], () => loadLot(slug, queryId)),
+    enabled: slug !== '',
+  });
+  const { data, refetch } = query;
+  useEffect(() => {
+    if (data?.lot) tell({ type: 'lot loaded', lot: data.lot, at: data.at });
+  }, [data, tell]);
+
+  const loadHistory = useCallback(async () => {
+    const { lot_id, auction_id } = newest.current.lot ?? {};
+    if (!lot_id || !auction_id) return;
+    const at = performance.now();
+    const answer = await getSingleLotBidHistory(lot_id, auction_id);
+    if (answer.statusCode !== 200) return;
+    tell({ type: 'history loaded', history: answer.bidHistory, at });
+  }, [newest, tell]);
+
+  const { lot } = state;
+  const course = [lot?.lot_id, lot?.status, lot?.start_timestamp, lot?.end_timestamp].join();
+  const price = [lot?.current_price, lot?.number_of_bids].join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these tell of new bids
+  useEffect(() => {
+    loadHistory();
+  }, [loadHistory, course, price]);
+
+  const userId = useAppSelector((root) =>
+    selectIsAuthenticated(root) ? selectUser(root)?.id : undefined,
+  );
+  /** Gives whether it could be loaded. */
+  const loadRecord = useCallback(async () => {
+    // A guest's request would be refused, which signs out.
+    if (!slug || !userId) return false;
+    const at = performance.now();
+    const { statusCode, body } = await getBiddingLots({ slug });
+    if (statusCode !== 200) return false;
+    tell({ type: 'record loaded', record: body.lots?.[0], at });
+    return true;
+  }, [slug, userId, tell]);
+  useEffect(() => {
+    tell({ type: 'user changed', at: performance.now() });
+    loadRecord();
+  }, [loadRecord, tell]);
+
+  return { query, refetch, loadHistory, loadRecord, userId };
+}
+
+export type LotLoads = ReturnType<typeof useLotLoads>;
