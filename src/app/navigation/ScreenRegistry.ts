@@ -16,9 +16,13 @@ export const ScreenRegistry = {
   About: Placeholder,
   Arbitration: Placeholder,
   AuctionDetails: Placeholder,
-  AuctionsCalendar: Placeholder,
+  AuctionsCalendar: lazyScreen(() =>
+    import('../../screens/home/auctions/calendar/AuctionCalendar').then((room) => room.default),
+  ),
   AuctionItem,
-  AuctionsResults: Placeholder,
+  AuctionsResults: lazyScreen(() =>
+    import('../../screens/home/auctions/calendar/AuctionResults').then((room) => room.default),
+  ),
   BulkBid: lazyScreen(() => import('../../screens/lot/bulk/BulkBid').then((room) => room.default)),
   Calendar: Placeholder,
   Checkout: Placeholder,

@@ -18,7 +18,7 @@ interface BrowserPage {
 export const browserPages: readonly BrowserPage[] = [
   { name: 'About', path: OrvPageLinks.about },
   { name: 'Arbitration', path: '/arbitration' },
-  { name: 'BulkBid', path: OrvPageLinks.bulkBid },
+  { name: 'BulkBid', path: OrvPageLinks.bulkBid, scrollsItself: true },
   { name: 'Calendar', path: OrvPageLinks.calendar },
   { name: 'Comics', path: OrvPageLinks.comics },
   { name: 'DeleteAccount', path: '/delete-account' },

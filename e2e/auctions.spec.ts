@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './house';
+
+const card = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true });
+const showResults = (page: Page) => page.getByRole('button', { name: /^Show \d+ Results$/ });
+
+test('the calendar is narrowed down by state, title and date, and leads to the lots', async ({
+  page,
+}) => {
+  const filter = page.getByRole('button', { name: 'Filter' });
+  await page.goto('/AuctionsCalendar');
+  await expect(card(page, 'Creatures & Cartridges')).toBeVisible();
+
+  await filter.tap();
+  await page.getByRole('checkbox', { name: 'Live' }).tap();
+  await showResults(page).tap();
+  await expect(card(page, 'The Weekly Auction')).toBeVisible();
+  await expect(card(page, 'Creatures & Cartridges')).toBeHidden();
+
+  await filter.tap();
+  await page.getByRole('checkbox', { name: 'Live' }).tap();
+  await page.getByRole('checkbox', { name: 'Ended' }).tap();
+  await page.getByRole('textbox', { name: 'Search Auctions' }).fill('WEEKLY');
+  await showResults(page).tap();
+  await expect(page).toHaveURL(/Completed=Completed/);
+  await page.reload();
+  await expect(card(page, 'The Weekly Auction, Last Week')).toBeVisible();
+  await expect(card(page, 'The Weekly Auction')).toBeHidden();
+
+  // The calendar opens on today. From then on there is only the auction that still runs.
+  await filter.tap();
+  await page.getByRole('checkbox', { name: 'Ended' }).tap();
+  await page.getByRole('button', { name: 'Calendar' }).first().tap();
+  await page.getByRole('button', { pressed: true }).tap();
+  await showResults(page).tap();
+  await expect(card(page, 'The Weekly Auction')).toBeVisible();
+  await expect(card(page, 'The Weekly Auction, Last Week')).toBeHidden();
+
+  await page.getByRole('link', { name: 'View Auction: The Weekly Auction' }).tap();
+  await expect(page).toHaveURL(/\/buy\?Auctions=/);
+  await page.goBack();
+  await expect(card(page, 'The Weekly Auction')).toBeVisible();
+});
