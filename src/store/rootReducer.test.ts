@@ -150,7 +150,12 @@ describe('lists of the user', () => {
       [watch('1'), unwatch('2')],
       { lotIds: ['1'], lots: [lot('1')] },
     ],
-    ['a failed load replaces the list', [watch('1'), failedLoad], failure],
+    ['a first load that fails is told', [failedLoad], failure],
+    [
+      'a repeat that fails leaves the list',
+      [watch('1'), failedLoad],
+      { lotIds: ['1'], lots: [lot('1')] },
+    ],
     ['a later load ends the failure', [failedLoad, listed({ lotIds: ['1'] })], { lotIds: ['1'] }],
   ])('%s', (_, actions, expected) => {
     const seller = raw('ADD_USER_SELLER_ID', { allLots: { sellerLots: { lotIds: ['9'] } } });

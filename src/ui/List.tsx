@@ -1,6 +1,7 @@
 import { LegendList, type LegendListProps, type LegendListRef } from '@legendapp/list/react-native';
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useCallback } from 'react';
 import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { OwnPlace } from './OwnPlace';
 
 export type ListRef = LegendListRef;
 
@@ -45,11 +46,17 @@ const phoneProps = Platform.OS === 'web' ? {} : { keyboardShouldPersistTaps: 'ha
  * its parent's. Each row belongs to one item for as long as it lives, so rows may hold state, which
  * is lost when they scroll far away.
  */
-export function List<Item>({ style, contentContainerStyle, ...rest }: ListProps<Item>) {
+export function List<Item>(props: ListProps<Item>) {
+  const { style, contentContainerStyle, renderItem, ...rest } = props;
+  const renderRow = useCallback(
+    (row: { item: Item; index: number }) => <OwnPlace>{() => renderItem(row)}</OwnPlace>,
+    [renderItem],
+  );
   return (
     <LegendList
       {...phoneProps}
       {...rest}
+      renderItem={renderRow}
       recycleItems={false}
       style={toPlainStyle(style)}
       contentContainerStyle={toPlainStyle(contentContainerStyle)}

@@ -4,7 +4,7 @@ import type { Auction, AuctionList, CarouselBanner } from '../../types/auction';
 import { getBannerImageUrl } from '../../utils/images';
 import { parseTimestamp } from '../../utils/time';
 import { asFailed } from '../http/failures';
-import { isRecord, type Reply, toRecords } from './reply';
+import { isRecord, type Reply, toRecords, toText } from './reply';
 
 const DEFAULT_EXTENDED_BIDDING_MINUTES = '30';
 
@@ -14,7 +14,7 @@ function toAuction(auction: Reply): Auction {
     endTimestamp: auction.end_timestamp,
     startTimestamp: auction.start_timestamp,
     status: auction.status,
-    title: auction.title,
+    title: toText(auction.title),
     buyerPremium: auction.buyer_premium,
     extendedBiddingDuration: auction.extended_bidding_duration || DEFAULT_EXTENDED_BIDDING_MINUTES,
     description: auction.description,
@@ -37,7 +37,7 @@ export function NormalizeCarouselImages(data?: unknown): {
   const banners = (toRecords(data) ?? []).map(({ id, url, title }) => ({
     id: id as CarouselBanner['id'],
     url: (url as string | undefined) || OrvPageLinks.buy,
-    title: title as string | undefined,
+    title: toText(title),
     src: getBannerImageUrl({ bannerId: id as CarouselBanner['id'] }),
   }));
   return { statusCode: 200, data: banners };

@@ -10,7 +10,7 @@ import type {
   ServiceFacet,
 } from '../../types/search';
 import { mapFacetsToConfigTypes } from './facetConfigs';
-import { isLotReply } from './lots';
+import { readLotReply } from './lots';
 import { isRecord, type Reply, toRecords } from './reply';
 
 const RANGES = ['Year', 'Price'];
@@ -44,14 +44,15 @@ export function NormalizeSearchAndFacetAPIResponse(
   isSoldOnly = false,
   auctionType?: string,
 ): SearchAndFacetResponse {
-  if (!isLotReply(data) || !isRecord(data.searchalgolia)) {
+  const found = readLotReply(data)?.searchalgolia;
+  if (!found) {
     return { statusCode: 400, searchalgolia: { lots: [], queryId: '' } };
   }
-  const facets = toRecords(data.searchalgolia.facets) ?? [];
+  const facets = toRecords(found.facets) ?? [];
   return {
     statusCode: 200,
     searchalgolia: {
-      ...data.searchalgolia,
+      ...found,
       facets: toFacetConfigs(facets, auctions, isSoldOnly, auctionType),
     },
   };

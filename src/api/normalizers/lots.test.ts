@@ -8,12 +8,26 @@ import {
   NormalizeUserWinningOutbidAPIResponse,
 } from './userLots';
 
-test('a search reply passes unchanged, with fields that the app does not know', () => {
+test('a search reply keeps what it says, with fields that the app does not know', () => {
   const reply = { statusCode: 200, body: { lots: [{ lot_id: 'a', new_field: 1 }] } };
-  expect(NormalizeSearchAPIResponse(reply)).toBe(reply);
+  expect(NormalizeSearchAPIResponse(reply)).toEqual(reply);
   expect(NormalizeSingleItem(NormalizeSearchAPIResponse(reply))?.lot_id).toBe('a');
   expect(NormalizeSingleItem({ body: { lots: [] } })).toBeUndefined();
   expect(NormalizeSearchAPIResponse({ body: { lots: 'none' } }).statusCode).toBe(400);
+});
+
+test('what is no lot is dropped, and a title is a text or none', () => {
+  const lots = [null, 'none', { lot_id: 'a', title: { en: 'A' } }, { lot_id: 'b', title: 1952 }];
+  const shown = [{ lot_id: 'a' }, { lot_id: 'b', title: '1952' }];
+  const list = { lots };
+  expect(NormalizeSearchAPIResponse({ body: list, searchalgolia: list })).toEqual({
+    body: { lots: shown },
+    searchalgolia: { lots: shown },
+  });
+  expect(NormalizeUserBiddingAPIResponse(lots).body.lots).toEqual(shown);
+  expect(
+    NormalizeUserWinningOutbidAPIResponse({ body: { winning_lots: list } }).body.winning_lots,
+  ).toEqual({ lots: shown });
 });
 
 test('auctions and banners get what their records lack', () => {
@@ -57,7 +71,8 @@ test('lists of ids and lists of lots have their own forms', () => {
   const ids = { lotIds: ['a', 'b'], total: 2 };
   const reply = { statusCode: 200, body: list };
   expect(NormalizeUserLotAPIResponse(reply, 'Id')).toEqual({ statusCode: 200, body: ids });
-  expect(NormalizeUserLotAPIResponse(reply, 'Data')).toBe(reply);
+  const data = { statusCode: 200, body: { lots: [{ lot_id: 'a' }], total: 1 } };
+  expect(NormalizeUserLotAPIResponse(data, 'Data')).toEqual(data);
 
   const groups = {
     statusCode: 200,

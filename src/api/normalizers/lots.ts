@@ -1,15 +1,33 @@
 import type { Lot } from '../../types/lot';
 import type { SearchResponse } from '../../types/search';
 import { asFailed, hasFailed } from '../http/failures';
-import { isRecord } from './reply';
+import { isRecord, type Reply, toRecords, toText } from './reply';
 
-/** Whether lots can be read from a reply: each of its lists, where it has one, is a list. */
-export function isLotReply(data: unknown): data is SearchResponse {
-  if (!isRecord(data)) return false;
-  return [data.body, data.searchalgolia, data.search].every(
-    (holder) =>
-      !holder || (isRecord(holder) && (holder.lots == null || Array.isArray(holder.lots))),
-  );
+/** The lots of a list, each with a title that can be shown. Nothing when it is no list. */
+export function toLots(list: unknown): Lot[] | undefined {
+  return toRecords(list)?.map((lot) => ({ ...lot, title: toText(lot.title) }) as Lot);
+}
+
+/** A record with lots; as it is when it has none, and nothing when they can't be read. */
+export function toLotHolder(holder: unknown): Reply | undefined {
+  if (!isRecord(holder)) return undefined;
+  if (holder.lots == null) return holder;
+  const lots = toLots(holder.lots);
+  return lots && { ...holder, lots };
+}
+
+const holders = ['body', 'searchalgolia', 'search'];
+
+/** The reply with its lots, or nothing when one of its lists can't be read. */
+export function readLotReply(data: unknown): SearchResponse | undefined {
+  if (!isRecord(data)) return undefined;
+  const reply = { ...data };
+  for (const name of holders) {
+    if (!data[name]) continue;
+    reply[name] = toLotHolder(data[name]);
+    if (!reply[name]) return undefined;
+  }
+  return reply;
 }
 
 /** What a lot search gives when it failed. */
@@ -23,11 +41,11 @@ function noLots(): SearchResponse {
 }
 
 export function NormalizeSearchAPIResponse(data?: unknown): SearchResponse {
-  return isLotReply(data) ? data : noLots();
+  return readLotReply(data) ?? noLots();
 }
 
 export function NormalizeMarketplaceSearchAPIResponse(data?: unknown): SearchResponse {
-  return isLotReply(data) ? data : asFailed({ statusCode: 400, body: { lots: [] } });
+  return readLotReply(data) ?? asFailed({ statusCode: 400, body: { lots: [] } });
 }
 
 /** The lots of one list among several, with the list's name. */

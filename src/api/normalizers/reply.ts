@@ -10,6 +10,11 @@ export function toRecords(value: unknown): Reply[] | undefined {
   return Array.isArray(value) ? value.filter(isRecord) : undefined;
 }
 
+/** The value as a text that can be shown. A record is none. */
+export function toText(value: unknown): string | undefined {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
+}
+
 /** The amount as a number, 0 for what isn't one. */
 export function toAmount(value: unknown): number {
   return Number(value) || 0;

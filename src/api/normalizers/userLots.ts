@@ -1,9 +1,8 @@
 import type { BiddingPower } from '../../types/account';
 import type { LotIdList, UserLotResponse, WinningOutbidResponse } from '../../types/bid';
-import type { Lot } from '../../types/lot';
 import { toSentNumber } from './bids';
-import { isLotReply } from './lots';
-import { isRecord, type Reply, toRecords } from './reply';
+import { readLotReply, toLotHolder, toLots } from './lots';
+import { isRecord, type Reply } from './reply';
 
 /** Ids come in the list in which whole lots come otherwise. */
 function toLotIds(list: unknown): LotIdList | undefined {
@@ -21,7 +20,14 @@ export function NormalizeUserWinningOutbidAPIResponse(
   data?: unknown,
   responseType?: string,
 ): WinningOutbidResponse {
-  if (responseType !== 'Id' && isRecord(data)) return data as unknown as WinningOutbidResponse;
+  if (responseType !== 'Id' && isRecord(data)) {
+    const groups = isRecord(data.body) ? data.body : {};
+    const body = {
+      winning_lots: toLotHolder(groups.winning_lots),
+      outbid_lots: toLotHolder(groups.outbid_lots),
+    };
+    return { ...data, body } as WinningOutbidResponse;
+  }
   const body = getIdBody(data);
   const winning_lots = toLotIds(body?.winning_lots);
   const outbid_lots = toLotIds(body?.outbid_lots);
@@ -35,14 +41,15 @@ export function NormalizeUserLotAPIResponse(
   data?: unknown,
   responseType?: string,
 ): UserLotResponse {
-  if (responseType !== 'Id' && isLotReply(data)) return data as UserLotResponse;
+  const reply = responseType === 'Id' ? undefined : readLotReply(data);
+  if (reply) return reply as UserLotResponse;
   const body = responseType === 'Id' ? toLotIds(getIdBody(data)) : undefined;
   return body ? { statusCode: 200, body } : { statusCode: 400, body: { lots: [] } };
 }
 
 /** The lots that the user bids on, or the one with the given id. */
 export function NormalizeUserBiddingAPIResponse(data?: unknown, lotId?: string): UserLotResponse {
-  const lots = toRecords(data) as Lot[] | undefined;
+  const lots = toLots(data);
   if (!lots) return { statusCode: 400, body: { lots: [] } };
   return {
     statusCode: 200,

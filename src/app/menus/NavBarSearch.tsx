@@ -39,6 +39,9 @@ export const NavBarSearch = memo(function NavBarSearch(props: NavBarSearchProps)
       defaultValue={userSearch || (props.pallet === 'MOBILE' ? ' ' : '')}
       searchItems={lots?.lots}
       marketplaceSearchItems={listings?.lots}
+      searchFailure={lots?.errorMessage}
+      marketplaceSearchFailure={listings?.errorMessage}
+      repeatSearch={operations.repeatSearch}
       searchTotal={lots?.total}
       algoliaSearchTotal={lots?.total}
       marketplaceSearchTotal={listings?.total}

@@ -55,6 +55,34 @@ test('shows auctions and lots, and keeps them when they can not be loaded again'
   expect(screen.getAllByText(/^A lot of/)).toHaveLength(lots);
 });
 
+test('tells once what could not be loaded, and loads it at a press', async () => {
+  const auctions = jest.mocked(getAuctionDetails);
+  const lots = jest.mocked(getLotsData);
+  auctions.mockResolvedValueOnce(asFailed({ auctions: [] }));
+  for (let row = 0; row < 4; row++) {
+    lots.mockResolvedValueOnce(asFailed({ statusCode: 400, body: { lots: [] } }));
+  }
+  show(<Home />);
+  await settle();
+  fireEvent.press(screen.getByTestId('load-failed'));
+  await settle();
+  expect(screen.queryByTestId('load-failed')).toBeNull();
+  expect(screen.getByText('Weekly Heroes')).toBeTruthy();
+  expect(screen.getAllByText(/^A lot of/)).toHaveLength(4);
+});
+
+test('a lot that can not be drawn leaves only its own place empty', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const broken = makeLot({ lot_id: 'b', lot_number: { no: 'number' } as never });
+  jest.mocked(getLotsData).mockResolvedValue({
+    statusCode: 200,
+    body: { lots: [broken, makeLot({ lot_id: 'g', title: 'A good lot' })] },
+  });
+  show(<Home />);
+  await settle();
+  expect(screen.getAllByText('A good lot')).toHaveLength(4);
+});
+
 test('asks a guest who wants to watch a lot to sign in', async () => {
   show(<Home />);
   await settle();

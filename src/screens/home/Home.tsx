@@ -18,6 +18,7 @@ import SellWithUsBanner from './banners/SellWithUsBanner';
 import { SignInBanner } from './banners/SignInBanner';
 import { VersionLine } from './banners/VersionLine';
 import { HomeContext } from './HomeContext';
+import { HomeFailure } from './HomeFailure';
 import { CachedLotRow } from './rows/CachedLotRow';
 import { StoredLotRows } from './rows/StoredLotRows';
 import { WatchListRow } from './rows/WatchListRow';
@@ -42,7 +43,9 @@ function Home(props: HomeProps) {
     onWish: trackWish,
     isPromptShownDefault: isActionModalShownDefault,
   });
-  const { isLoading, auctions, rows, loadData } = useHomeData(props, isLoggedIn);
+  const { isLoading, auctions, rows, ...data } = useHomeData(props, isLoggedIn);
+  const watchlist = common.userInfo?.userLotInfo?.watchlistLots;
+  const storedRows = Object.values(home.lotData?.lots ?? {});
   useIdentifyAmplitudeUser();
 
   return (
@@ -51,17 +54,21 @@ function Home(props: HomeProps) {
       isScrollViewEnabled
       isLoading={isLoading}
       isRefreshing={isLoading}
-      onRefresh={loadData}
+      onRefresh={data.loadData}
     >
       <View style={mainColumn}>
         {!isLoading && <SignInBanner isLoggedIn={isLoggedIn} />}
-        {isLoggedIn && (
-          <WatchListRow
-            watchlist={common.userInfo?.userLotInfo?.watchlistLots}
-            addToWatchList={addToWatchList}
-          />
-        )}
+        {isLoggedIn && <WatchListRow watchlist={watchlist} addToWatchList={addToWatchList} />}
         <AuctionSection auctions={auctions} />
+        <HomeFailure
+          hasFailed={
+            data.haveAuctionsFailed ||
+            watchlist?.showError ||
+            storedRows.some(({ showError }) => showError)
+          }
+          queryTypes={rows.areCached ? rows.queryTypes : []}
+          onRetry={data.loadAll}
+        />
         {rows.areCached ? (
           rows.queryTypes.map((queryType) => (
             <CachedLotRow key={queryType} {...{ queryType, addToWatchList }} />

@@ -6,7 +6,7 @@ import { useLoadWhenShown } from '../../frame/useAfterGap';
 import { appI18n, translationKeys } from '../../i18n/i18n';
 import type { CommonOperations } from '../../store/connectors/withCommon';
 import type { HomeOperations } from '../../store/connectors/withHome';
-import type { Auction } from '../../types/auction';
+import type { AuctionList } from '../../types/auction';
 import { HomeContext } from './HomeContext';
 import { useHomeRows } from './rows/useHomeRows';
 
@@ -23,24 +23,26 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
   const { getLotInfo, getCarouselImages, getUserWatchList } = operations;
   const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(useContext(HomeContext).isLoadingDefault);
-  const [auctions, setAuctions] = useState<Auction[]>();
+  const [answer, setAnswer] = useState<AuctionList>();
   const rows = useHomeRows(getLotInfo);
   const { loadRows } = rows;
 
-  const loadData = useCallback(() => {
+  const loadData = useCallback(async () => {
     getCarouselImages();
-    getAuctionDetails('Active', 'asc', AUCTIONS_ASKED_FOR).then((answer) =>
-      setAuctions((shown) => (hasFailed(answer) && shown) || answer.auctions),
+    const auctions = getAuctionDetails('Active', 'asc', AUCTIONS_ASKED_FOR).then((next) =>
+      setAnswer((shown) => (hasFailed(next) && shown) || next),
     );
-    loadRows();
     setIsLoading(false);
+    await Promise.all([auctions, loadRows()]);
   }, [getCarouselImages, loadRows]);
 
-  const loadUserData = useCallback(() => {
+  const loadUserData = useCallback(async () => {
     // A guest's request would be refused, which signs out.
     if (!isLoggedIn) return;
-    getUserWatchList({ responseType: 'Id' });
-    getUserWatchList({ responseType: 'Data' });
+    await Promise.all([
+      getUserWatchList({ responseType: 'Id' }),
+      getUserWatchList({ responseType: 'Data' }),
+    ]);
   }, [isLoggedIn, getUserWatchList]);
 
   useLoadWhenShown(loadData);
@@ -51,5 +53,12 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
     }, [navigation]),
   );
 
-  return { isLoading, auctions, rows, loadData };
+  return {
+    isLoading,
+    auctions: answer?.auctions,
+    haveAuctionsFailed: hasFailed(answer),
+    rows,
+    loadData,
+    loadAll: () => Promise.all([loadData(), loadUserData()]),
+  };
 }

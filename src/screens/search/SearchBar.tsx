@@ -19,6 +19,10 @@ export interface SearchBarProps extends TypeAheadSearches {
   showOnly?: string;
   searchItems?: Lot[];
   marketplaceSearchItems?: Lot[];
+  /** Why a search brought nothing, and how to repeat it. */
+  searchFailure?: string;
+  marketplaceSearchFailure?: string;
+  repeatSearch?: () => unknown;
   searchTotal?: number;
   algoliaSearchTotal?: number;
   marketplaceSearchTotal?: number;
@@ -73,6 +77,9 @@ export const SearchBar = withShop(function SearchBar(props: SearchBarProps) {
   const panel = {
     data: props.searchItems,
     marketplaceData: props.marketplaceSearchItems,
+    failure: props.searchFailure,
+    marketplaceFailure: props.marketplaceSearchFailure,
+    onRetry: props.repeatSearch,
     numberOfAuctionResults: (isHosted && props.algoliaSearchTotal) || props.searchTotal || 0,
     numberOfMarketplaceSearchResults:
       (isHosted && props.algoliaMarketplaceSearchTotal) || props.marketplaceSearchTotal || 0,

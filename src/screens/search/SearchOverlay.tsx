@@ -9,7 +9,7 @@ import { SearchTabPanel } from './SearchTabPanel';
  * with the page, which keeps what was filled in beneath.
  */
 export function SearchOverlay() {
-  const { setSearchAuctionIds } = useOperations(searchOperations);
+  const { setSearchAuctionIds, repeatSearch } = useOperations(searchOperations);
   const userSearch = useAppSelector((state) => state.shop.userSearch);
   const isFocused = useAppSelector((state) => state.search.isSearchInputFocused);
   const found = useAppSelector((state) => state.search.searchData);
@@ -25,6 +25,9 @@ export function SearchOverlay() {
       <SearchTabPanel
         data={found?.lots}
         marketplaceData={foundInMarketplace?.lots}
+        failure={found?.errorMessage}
+        marketplaceFailure={foundInMarketplace?.errorMessage}
+        onRetry={repeatSearch}
         numberOfAuctionResults={found?.total}
         numberOfMarketplaceSearchResults={foundInMarketplace?.total}
         isSearchPromiseResolved={found !== foundBefore}

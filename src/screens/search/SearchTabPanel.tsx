@@ -5,6 +5,8 @@ import useDecision from '../../flags/useDecision';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { appI18n, translationKeys } from '../../i18n/i18n';
 import type { Lot } from '../../types/lot';
+import { LoadFailed } from '../../ui/LoadFailed';
+import { OwnPlace } from '../../ui/OwnPlace';
 import { OrvText } from '../../ui/orv/OrvText';
 import { mainColumn } from '../../ui/theme/commonStyles';
 import { CommonTextStyles } from '../../ui/theme/textStyles';
@@ -18,6 +20,11 @@ export interface SearchTabPanelProps {
   data?: Lot[];
   /** Marketplace listings; absent while no search has been answered. */
   marketplaceData?: Lot[];
+  /** Why the search for lots, or for listings, brought nothing. */
+  failure?: string;
+  marketplaceFailure?: string;
+  /** Searches again after a failure. */
+  onRetry?: () => unknown;
   /** How many matches there are, also beyond those shown. */
   numberOfAuctionResults?: number;
   numberOfMarketplaceSearchResults?: number;
@@ -64,6 +71,7 @@ export function SearchTabPanel(props: SearchTabPanelProps) {
   };
 
   const lots = isMarketplace ? marketplaceData : data;
+  const failure = isMarketplace ? props.marketplaceFailure : props.failure;
   const body = useRef<ScrollView>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other results are read from their top
   useEffect(() => body.current?.scrollTo({ y: 0, animated: false }), [lots]);
@@ -96,6 +104,8 @@ export function SearchTabPanel(props: SearchTabPanelProps) {
       >
         {isLoading || !lots ? (
           <ActivityIndicator size="large" color={grays.otherTextGray} style={styles.message} />
+        ) : failure ? (
+          <LoadFailed text={failure} onRetry={() => props.onRetry?.()} />
         ) : lots.length === 0 ? (
           <OrvText style={[CommonTextStyles.body1Text, styles.message]}>
             {appI18n.string(translationKeys.search.noDataHeading)}
@@ -105,12 +115,15 @@ export function SearchTabPanel(props: SearchTabPanelProps) {
             .filter(({ title }) => title)
             .slice(0, MOST_ROWS)
             .map((lot, position) => (
-              <SearchTabPanelItem
-                key={lot.lot_id}
-                itemData={lot}
-                index={position + 1}
-                isFixedPrice={isMarketplace}
-              />
+              <OwnPlace key={lot.lot_id}>
+                {() => (
+                  <SearchTabPanelItem
+                    itemData={lot}
+                    index={position + 1}
+                    isFixedPrice={isMarketplace}
+                  />
+                )}
+              </OwnPlace>
             ))
         )}
       </ScrollView>

@@ -44,21 +44,27 @@ const kinds = {
   },
 } as const;
 
+/** How each search that was asked last is asked again. */
+const repeats: Partial<Record<keyof typeof kinds, () => Promise<void>>> = {};
+
 const readSearch = (_: AppDispatch, getState: () => RootState) => getState().search;
 
 export const searchOperations = (dispatch: AppDispatch) => {
   async function ask(
     kind: keyof typeof kinds,
-    reply: Promise<SearchResponse>,
+    send: () => Promise<SearchResponse>,
     readResult: (reply: SearchResponse) => TypeAheadResult | undefined,
-  ) {
+  ): Promise<void> {
+    repeats[kind] = () => ask(kind, send, readResult);
     const { name, answers, found, failed } = kinds[kind];
     const isInOrder = answers.start();
-    const action = await reply.then(readResult).then(
-      // A reply without a result keeps the stored one. Where there is none yet, nothing was found.
-      (result) => found(result ?? (dispatch(readSearch)[name] ? undefined : { lots: [] })),
-      () => failed,
-    );
+    const action = await send()
+      .then(readResult)
+      .then(
+        // A reply without a result keeps the stored one. Where there is none yet, nothing was found.
+        (result) => found(result ?? (dispatch(readSearch)[name] ? undefined : { lots: [] })),
+        () => failed,
+      );
     if (isInOrder()) dispatch(action);
   }
 
@@ -68,19 +74,23 @@ export const searchOperations = (dispatch: AppDispatch) => {
     getAlgoliaSearchData({ query, size, ...search }: AlgoliaSearch) {
       return ask(
         'lots',
-        getAlgoliaSearchData({ ...search, queryType: query, size: size || LOTS_SIZE }),
+        () => getAlgoliaSearchData({ ...search, queryType: query, size: size || LOTS_SIZE }),
         ({ searchalgolia }) => searchalgolia,
       );
     },
 
     getSearchData({ size, ...search }: TypeAheadSearch & { queryType?: string }) {
-      return ask('lots', getSearchData({ ...search, size: size || LOTS_SIZE }), ({ body }) => body);
+      return ask(
+        'lots',
+        () => getSearchData({ ...search, size: size || LOTS_SIZE }),
+        ({ body }) => body,
+      );
     },
 
     getAlgoliaMarketplaceSearchData(...query: MarketplaceQuery) {
       return ask(
         'marketplace',
-        getAlgoliaMarketplaceSearchData(...withSize(query)),
+        () => getAlgoliaMarketplaceSearchData(...withSize(query)),
         ({ searchalgolia }) => searchalgolia,
       );
     },
@@ -88,12 +98,17 @@ export const searchOperations = (dispatch: AppDispatch) => {
     getMarketplaceSearchData(...query: MarketplaceQuery) {
       return ask(
         'marketplace',
-        getMarketplaceSearchData(...withSize(query)),
+        () => getMarketplaceSearchData(...withSize(query)),
         ({ statusCode, body }) => {
           if (statusCode !== 200) throw new Error(unavailable.errorMessage);
           return body;
         },
       );
+    },
+
+    /** Asks once more what was asked last. */
+    async repeatSearch() {
+      await Promise.all([repeats.lots?.(), repeats.marketplace?.()]);
     },
 
     resetSearchData() {

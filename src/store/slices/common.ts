@@ -106,7 +106,7 @@ export function commonReducer(
     case ActionTypes.ERROR_USER_SELLER_ID:
     case ActionTypes.ERROR_USER_WINNING_OUTBID_DETAILS:
     case ActionTypes.ERROR_USER_BIDDING_DETAILS:
-      return withLists(state, action.details?.allLots);
+      return withLists(state, missingLists(state, action.details?.allLots));
 
     case ActionTypes.CHECK_PAYMENT_DETAILS: {
       const { hasPayment = state.hasPayment } = action.details ?? {};
@@ -140,6 +140,17 @@ function mergedLists(state: CommonState, loaded: UserLotInfo = {}): UserLotInfo 
     merged[name] = known?.showError ? loaded[name] : { ...known, ...loaded[name] };
   }
   return merged;
+}
+
+/** What can't be loaded again stays as it is known. */
+function missingLists(state: CommonState, failed: UserLotInfo = {}): UserLotInfo {
+  const known = state.userInfo?.userLotInfo;
+  const names = Object.keys(failed) as (keyof UserLotInfo)[];
+  return Object.fromEntries(
+    names
+      .filter((name) => !known?.[name] || known[name].showError)
+      .map((name) => [name, failed[name]]),
+  );
 }
 
 function watchlistWithout(state: CommonState, id: string) {

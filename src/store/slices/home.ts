@@ -27,7 +27,12 @@ export interface HomeDetails {
 export function homeReducer(state: HomeState = {}, action: StoreAction<HomeDetails>): HomeState {
   switch (action.type) {
     case ActionTypes.ADD_LOTS_DATA: {
-      const lots = { ...state.lotData?.lots, ...action.details?.allLots };
+      const known = state.lotData?.lots ?? {};
+      // A row that can't be loaded again keeps its lots.
+      const loaded = Object.entries(action.details?.allLots ?? {}).filter(
+        ([name, { showError }]) => !showError || !known[name]?.lots,
+      );
+      const lots = { ...known, ...Object.fromEntries(loaded) };
       return { ...state, lotData: { lots, showError: false } };
     }
     case ActionTypes.RESET_LOTS_DATA:

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Auction } from '../../../types/auction';
+import { OwnPlace } from '../../../ui/OwnPlace';
 import { navBarBreakpointCheck } from '../../../utils/width';
 import { AuctionTile } from './AuctionTile';
 import { tileGrid } from './tileSizes';
@@ -8,17 +9,20 @@ import { tileGrid } from './tileSizes';
 export function AuctionTileList({ auctions }: { auctions: readonly Auction[] }) {
   const isWide = navBarBreakpointCheck(useWindowDimensions().width);
   const tiles = auctions.map((auction, index) => (
-    <AuctionTile
-      key={`${auction.title}-${auction.auctionId}`}
-      index={index + 1}
-      status={auction.status}
-      auctionId={auction.auctionId}
-      auctionName={auction.title}
-      startTimestamp={auction.startTimestamp}
-      endTimestamp={auction.endTimestamp}
-      imageSource={auction.primaryImage}
-      containerStyles={isWide && tileGrid.tile}
-    />
+    <OwnPlace key={`${auction.title}-${auction.auctionId}`}>
+      {() => (
+        <AuctionTile
+          index={index + 1}
+          status={auction.status}
+          auctionId={auction.auctionId}
+          auctionName={auction.title}
+          startTimestamp={auction.startTimestamp}
+          endTimestamp={auction.endTimestamp}
+          imageSource={auction.primaryImage}
+          containerStyles={isWide && tileGrid.tile}
+        />
+      )}
+    </OwnPlace>
   ));
   if (isWide) {
     return (

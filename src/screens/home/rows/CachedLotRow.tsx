@@ -8,10 +8,12 @@ interface CachedLotRowProps extends Pick<HomeLotRowProps, 'addToWatchList'> {
   queryType: string;
 }
 
-/** A row of Home that loads by itself. One that can't be loaded keeps its title. */
+/** A row of Home that loads by itself. Home tells once for all rows what can't be loaded. */
 export function CachedLotRow({ queryType, addToWatchList }: CachedLotRowProps) {
   // Many cards take a while to draw: what stands above them, and every tap, goes first.
-  const data = useDeferredValue(useQuery(lotRowQuery(queryType)).data);
+  const { data: newest, isLoadingError } = useQuery(lotRowQuery(queryType));
+  const data = useDeferredValue(newest);
+  if (isLoadingError) return null;
   if (!data) return <LotRowSkeleton />;
   return (
     <HomeLotRow

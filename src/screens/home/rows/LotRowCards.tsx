@@ -1,7 +1,8 @@
-import { Fragment, type ReactElement, useDeferredValue } from 'react';
+import { type ReactElement, useDeferredValue } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Lot } from '../../../types/lot';
 import { lazyPart } from '../../../ui/lazyPart';
+import { OwnPlace } from '../../../ui/OwnPlace';
 
 export interface LotRowCardsProps {
   items: Lot[];
@@ -36,7 +37,7 @@ export function LotRowCards(props: LotRowCardsProps) {
       contentContainerStyle={contentStyle}
     >
       {shown.map((lot, index) => (
-        <Fragment key={keyOf(lot)}>{renderCard(lot, index)}</Fragment>
+        <OwnPlace key={keyOf(lot)}>{() => renderCard(lot, index)}</OwnPlace>
       ))}
     </ScrollView>
   );

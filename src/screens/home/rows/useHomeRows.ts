@@ -23,16 +23,18 @@ export function useHomeRows(getLotInfo: (queryTypes: string[]) => unknown) {
     () => pageConfig.home.lots.filter((queryType) => hasUnder1K || queryType !== UNDER_1K),
     [hasUnder1K],
   );
-  const loadRows = useCallback(() => {
+  const loadRows = useCallback(async () => {
     if (!areCached) {
-      getLotInfo(queryTypes);
+      await getLotInfo(queryTypes);
       return;
     }
-    for (const queryType of queryTypes) {
-      const { queryKey } = lotRowQuery(queryType);
-      // What is on its way already is new enough.
-      queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false });
-    }
+    await Promise.all(
+      queryTypes.map((queryType) => {
+        const { queryKey } = lotRowQuery(queryType);
+        // What is on its way already is new enough.
+        return queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false });
+      }),
+    );
   }, [areCached, queryClient, queryTypes, getLotInfo]);
 
   return { areCached, queryTypes, loadRows };
