@@ -77,6 +77,20 @@ describe('the results', () => {
     expect(screen.getByText(price)).toBeTruthy();
   });
 
+  test('say when a search failed, and repeat it at a press', () => {
+    const repeat = jest.fn();
+    const failure = 'Search is unavailable';
+    show(
+      <SearchTabPanel
+        {...{ data: [], marketplaceData: [], failure }}
+        onRetry={repeat}
+        isSearchPromiseResolved
+      />,
+    );
+    fireEvent.press(screen.getByText(failure));
+    expect(repeat).toHaveBeenCalledTimes(1);
+  });
+
   test('have a tab for listings, which open as such; a second press submits', () => {
     const updateAuctionId = jest.fn();
     const submit = jest.fn();
