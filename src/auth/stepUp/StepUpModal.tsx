@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { OrvAppModal } from '../../ui/orv/modals/OrvAppModal';
 import { showToast } from '../../ui/orv/toasts/showToast';
+import { useAction } from '../../ui/useAction';
 import { authI18n, translationKeys } from '../i18n/authI18n';
 import { maskEmail } from '../pages/code/maskEmail';
 import { EnterCodeStep } from './EnterCodeStep';
@@ -20,7 +21,6 @@ const { instructionsStep, enterCodeStep, successToast } = translationKeys.auth.s
 /** Has the user prove who they are: first a code is e-mailed to them, then they enter it. */
 export function StepUpModal({ isOpen, onClose, onFinished, email }: StepUpModalProps) {
   const [isCodeSent, setIsCodeSent] = useState(false);
-  const [isSending, setIsSending] = useState(false);
   const [startError, setStartError] = useState('');
   const maskedEmail = maskEmail(email);
 
@@ -30,8 +30,7 @@ export function StepUpModal({ isOpen, onClose, onFinished, email }: StepUpModalP
     setStartError('');
   }, [isOpen]);
 
-  const sendCode = async () => {
-    setIsSending(true);
+  const { run: sendCode, isRunning: isSending } = useAction(async () => {
     try {
       await stepUpService.initiate();
       setStartError('');
@@ -39,8 +38,7 @@ export function StepUpModal({ isOpen, onClose, onFinished, email }: StepUpModalP
     } catch (error) {
       setStartError(getStartFailureText(error));
     }
-    setIsSending(false);
-  };
+  });
 
   const finish = () => {
     onFinished?.();

@@ -23,6 +23,7 @@ import { CachedLotRow } from './rows/CachedLotRow';
 import { StoredLotRows } from './rows/StoredLotRows';
 import { WatchListRow } from './rows/WatchListRow';
 import { useHomeData } from './useHomeData';
+import { useNextScreen } from './useNextScreen';
 
 interface HomeProps extends CommonOperations, HomeOperations {
   common: CommonState;
@@ -47,6 +48,7 @@ function Home(props: HomeProps) {
   const watchlist = common.userInfo?.userLotInfo?.watchlistLots;
   const storedRows = Object.values(home.lotData?.lots ?? {});
   useIdentifyAmplitudeUser();
+  useNextScreen(auctions !== undefined);
 
   return (
     <ScreenWrapper

@@ -1,9 +1,9 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { Field } from '../../../ui/forms/Field';
 import type { Form, FormValues } from '../../../ui/forms/useForm';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
+import { useAction } from '../../../ui/useAction';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { authPageStyles } from '../frame/authPageStyles';
 import { TextButton } from '../frame/TextButton';
@@ -23,16 +23,7 @@ export function EmailedCode<Values extends FormValues & { code: string }>({
   onResend,
 }: EmailedCodeProps<Values>) {
   // Only the newest code is good: a second press would make the first e-mail's one useless.
-  const isSending = useRef(false);
-  const resend = async () => {
-    if (isSending.current) return;
-    isSending.current = true;
-    try {
-      await onResend();
-    } finally {
-      isSending.current = false;
-    }
-  };
+  const { run: resend } = useAction(onResend);
   return (
     <>
       <OrvText style={[CommonTextStyles.body4Text, authPageStyles.spacerSm]}>

@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useRef } from 'react';
 import { ActionTypes } from '../../../store/actionTypes';
 import { useAppDispatch } from '../../../store/hooks';
+import { useAction } from '../../../ui/useAction';
 import { stepUpService } from '../../stepUp/stepUpService';
 import { signOutService } from '../services';
 
@@ -11,23 +11,14 @@ import { signOutService } from '../services';
  */
 export function useLogout(onError?: (error: unknown) => void): () => void {
   const dispatch = useAppDispatch();
-  const isRunning = useRef(false);
-  const callback = useRef(onError);
-  useEffect(() => {
-    callback.current = onError;
-  });
-
-  return useCallback(async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
+  const { run } = useAction(async () => {
     try {
       await stepUpService.clearState();
       await signOutService.signOut();
     } catch (error) {
       dispatch({ type: ActionTypes.ERROR_USER_DATA, details: { errorMessage: 'Logout error' } });
-      callback.current?.(error);
-    } finally {
-      isRunning.current = false;
+      onError?.(error);
     }
-  }, [dispatch]);
+  });
+  return run;
 }
