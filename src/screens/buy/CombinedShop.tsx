@@ -4,6 +4,7 @@ import useDecision from '../../flags/useDecision';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { shopOperations } from '../../store/connectors/withShop';
 import { useAppSelector, useOperations } from '../../store/hooks';
+import { getRequestSort } from '../../utils/search/listing/listingSearch';
 import { getShopMode } from '../../utils/search/listing/routeKind';
 import { FacetColumn } from './FacetColumn';
 import { ListingFrame } from './ListingFrame';
@@ -24,7 +25,10 @@ export default function CombinedShop() {
 
   const gridView = useAppSelector(({ shop }) => shop.lotView);
   const { setGridView } = useOperations(shopOperations);
-  const auctionNames = useAuctionNames(useAppSelector(({ auction }) => auction.auctionsList));
+  const auctions = useAppSelector(({ auction }) => auction.auctionsList);
+  const auctionNames = useAuctionNames(auctions);
+  // A sort applies at once there: the one in force is marked.
+  const sort = [getRequestSort(params, selectedFacets ?? {}, auctions ?? [])];
 
   const facets = useFacetGroups(result?.facets, shopMode, selectedFacets);
   const isWithoutTags = useDecision(FeatureFlagsEnum.filterByTag).decision.enabled;
@@ -41,7 +45,7 @@ export default function CombinedShop() {
       column={
         <FacetColumn
           facets={columnFacets}
-          selectedFacets={selectedFacets}
+          selectedFacets={{ ...selectedFacets, sort }}
           onClick={actions.changeFacetsAtOnce}
           onStaticClick={actions.changeFacets}
           areStaticFacetsHidden={shopMode === 'Marketplace' && isPrivateSales}

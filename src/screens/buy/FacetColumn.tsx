@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { staticFacetsData } from '../../config/facets';
 import type { FacetChange, FacetConfig, SelectedFacets } from '../../types/search';
 import { Facets } from './facets/Facets';
+import { facetColumnWidth } from './listingSizes';
 
 interface FacetColumnProps {
   facets: readonly FacetConfig[];
@@ -46,6 +47,6 @@ export function FacetColumn(props: FacetColumnProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 0, width: 300 },
+  column: { flexGrow: 0, width: facetColumnWidth },
   content: { padding: 16 },
 });

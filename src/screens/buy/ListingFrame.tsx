@@ -14,6 +14,7 @@ import { checkForDesktopWidth } from '../../utils/width';
 import { useWatchList } from '../lot/watch/useWatchList';
 import { WatchPrompt } from '../lot/watch/WatchPrompt';
 import { LotGrid, type LotGridProps } from './grid/LotGrid';
+import { listingMaxWidth } from './listingSizes';
 
 interface ListingFrameProps extends Omit<LotGridProps, 'addToWatchList'> {
   params: BuyRouteParams;
@@ -56,4 +57,12 @@ export function ListingFrame({ params, isLoading, column, ...grid }: ListingFram
   );
 }
 
-const styles = StyleSheet.create({ row: { flex: 1, flexDirection: 'row' } });
+const styles = StyleSheet.create({
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    width: '100%',
+    maxWidth: listingMaxWidth,
+    alignSelf: 'center',
+  },
+});

@@ -36,4 +36,4 @@ export const SingleFacet = memo(function SingleFacet(props: SingleFacetProps) {
   );
 });
 
-const styles = StyleSheet.create({ row: { marginVertical: 0, paddingVertical: 10 } });
+const styles = StyleSheet.create({ row: { marginBottom: 0, paddingVertical: 12 } });

@@ -4,10 +4,11 @@ import type { Lot } from '../../../types/lot';
 import type { GridView } from '../../../types/search';
 import { List } from '../../../ui/List';
 import { LoadFailed } from '../../../ui/LoadFailed';
-import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { grays } from '../../../ui/theme/tokens';
 import { useAction } from '../../../ui/useAction';
+import { checkForDesktopWidth } from '../../../utils/width';
 import type { AddToWatchList } from '../../lot/watch/useWatchList';
+import { facetColumnWidth, listingMaxWidth } from '../listingSizes';
 import { LotGridLotsEmptyState } from './LotGridLotsEmptyState';
 import { LotGridSingleLot } from './LotGridSingleLot';
 import { Pagination, type PaginationProps } from './Pagination';
@@ -31,6 +32,16 @@ const gridViewGap = 36;
 /** Of a card with the gap behind it. */
 const ROW_HEIGHT = { grid: 410, list: 184 };
 
+const CARD_WIDTH = 240;
+const INSET = 16;
+
+/** As many cards side by side as the room beside the filters takes. */
+function countColumns(width: number): number {
+  if (!checkForDesktopWidth(width)) return 1;
+  const room = Math.min(width, listingMaxWidth) - facetColumnWidth - 2 * INSET;
+  return Math.max(Math.floor((room + gridViewGap) / (CARD_WIDTH + gridViewGap)), 1);
+}
+
 const keyOf = (lot: Lot) => lot.lot_id;
 
 /** The lots of a page, and the way to the other pages. */
@@ -39,8 +50,9 @@ export const LotGridLots = memo(function LotGridLots(props: LotGridLotsProps) {
   const { run: refresh, isRunning } = useAction(async () => {
     await onRefresh();
   });
-  const { inset } = pickStyles(useWindowDimensions().width);
+  const { width } = useWindowDimensions();
   const isListView = gridView === 'list';
+  const columns = isListView ? 1 : countColumns(width);
 
   const renderLot = useCallback(
     ({ item, index }: { item: Lot; index: number }) => (
@@ -59,7 +71,8 @@ export const LotGridLots = memo(function LotGridLots(props: LotGridLotsProps) {
   }
   return (
     <List
-      key={gridView}
+      key={`${gridView}-${columns}`}
+      numColumns={columns}
       data={items}
       renderItem={renderLot}
       keyExtractor={keyOf}
@@ -67,7 +80,7 @@ export const LotGridLots = memo(function LotGridLots(props: LotGridLotsProps) {
       refreshing={isRunning}
       onRefresh={refresh}
       style={styles.list}
-      contentContainerStyle={[inset, isListView ? styles.listView : styles.gridView]}
+      contentContainerStyle={isListView ? styles.listView : styles.gridView}
       ListEmptyComponent={
         errorMessage ? (
           <LoadFailed text={errorMessage} onRetry={onRefresh} />
@@ -88,14 +101,9 @@ export const LotGridLots = memo(function LotGridLots(props: LotGridLotsProps) {
   );
 });
 
-const pickStyles = CombineResponsiveStyles({
-  defaultStyle: StyleSheet.create({ inset: {} }),
-  mobileStyle: StyleSheet.create({ inset: { paddingHorizontal: 16 } }),
-});
-
 const styles = StyleSheet.create({
   spinner: { marginVertical: 30 },
   list: { flex: 1 },
-  listView: { gap: listViewGap, paddingTop: listViewGap },
-  gridView: { gap: gridViewGap, paddingTop: 16 },
+  listView: { gap: listViewGap, paddingTop: listViewGap, paddingHorizontal: INSET },
+  gridView: { gap: gridViewGap, paddingTop: INSET, paddingHorizontal: INSET },
 });

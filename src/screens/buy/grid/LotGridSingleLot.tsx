@@ -20,9 +20,11 @@ export const LotGridSingleLot = memo(function LotGridSingleLot(props: LotGridSin
     (lotId: string, add: boolean) => addToWatchList(lotId, add, lot),
     [addToWatchList, lot],
   );
+  const card = getLotCardProps(lot);
   return (
     <LotItemCard
-      {...getLotCardProps(lot)}
+      {...card}
+      timeStamp={card.isFixedPrice ? lot.sold_at : card.timeStamp}
       listView={isListView}
       setFullWidthGrid
       addToWatchList={watch}

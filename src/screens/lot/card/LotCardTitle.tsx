@@ -22,7 +22,7 @@ export const LotCardTitle = memo(function LotCardTitle(
   const styles = pickLotListStyles(width);
   const isBulkBidding = useDecision(FeatureFlagsEnum.bulkBidding).decision.enabled;
   const isBadgeOn = useDecision(FeatureFlagsEnum.trendingLotBadge).decision.enabled;
-  const hasTimeLine = timeStamp && (listView || isFixedPrice);
+  const hasTimeLine = Boolean(timeStamp) && (listView || isFixedPrice);
 
   return (
     <LotCardLink {...props} testID={`${props.testID}-${OrvDataTextId.lotItemCards.lotTitle}`}>

@@ -36,6 +36,7 @@ test.each<[BuyRouteParams, SelectedFacets, object]>([
     {},
     { queryType: 'Recently_Created', auctionType: 'Fixed_Price' },
   ],
+  [{ Allow_Offers: '0%2B1' }, {}, { facets: {}, auctionType: 'Fixed_Price' }],
   [{ search: 'a', Local_Search: '' }, {}, { keyword: '' }],
   [{ search: '  ' }, {}, { keyword: '' }],
   [

@@ -53,6 +53,12 @@ export function getRequestSort(
   return isOneCompletedAuction(selection, auctions) ? featured : endingSoonest;
 }
 
+/** The service filters by one answer to the question of offers: both together are no filter. */
+function getAskedFacets(selection: SelectedFacets): SelectedFacets {
+  const { [GlobalFacetsEnum.allowOffers]: offers, ...others } = selection;
+  return new Set(offers).size > 1 ? others : selection;
+}
+
 export type ListingQuery = SearchQuery & { auctionData: readonly Auction[] };
 
 /** The search for one page of a listing. */
@@ -65,7 +71,7 @@ export function getListingQuery(choice: ListingChoice, auctions: readonly Auctio
   return {
     queryType: getRequestSort(params, selection, auctions),
     keyword: getSearchText(params),
-    facets: selection,
+    facets: getAskedFacets(selection),
     size: pageSize,
     from: (page - 1) * pageSize,
     showOnly: selection[GlobalFacetsEnum.showOnly] && facetStaticTypes.soldOnly,

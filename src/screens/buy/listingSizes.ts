@@ -1,0 +1,7 @@
+import { fixedWidth } from '../../ui/theme/tokens';
+
+/** Of the filters beside the lots, in wide windows. */
+export const facetColumnWidth = 300;
+
+/** Of filters and lots together. */
+export const listingMaxWidth = fixedWidth.mainMaxWidthNew;
