@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './house';
+
+const card = (page: Page, place: number) =>
+  page.getByTestId(new RegExp(`-orv-buy-grid-${place}$`)).filter({ visible: true });
+const filterPill = (page: Page) => page.getByTestId('orv-buy-filter').filter({ visible: true });
+const showResults = (page: Page) => page.getByTestId('orv-buy-facets-show-result-button').tap();
+
+/** Ticks a value that the modal offers, and gives the number of lots that it names. */
+async function tick(page: Page, name: string): Promise<number> {
+  const box = page.getByRole('checkbox', { name: new RegExp(`^${name} \\(`) }).first();
+  const count = Number(/\((\d+)\)/.exec((await box.getAttribute('aria-label')) ?? '')?.[1]);
+  await box.tap();
+  await expect(page.getByRole('button', { name: `Remove ${name}` })).toBeVisible();
+  return count;
+}
+
+test('search, filter, sort, turn the page, look at a lot and come back to it', async ({ page }) => {
+  await page.goto('/search');
+  const field = page.getByRole('textbox', { name: 'Search all lots and listings' });
+  await field.pressSequentially('topflight');
+  await field.press('Enter');
+  await expect(card(page, 1)).toBeVisible();
+  await expect(page).toHaveURL(/search=topflight/);
+
+  await filterPill(page).tap();
+  await tick(page, 'Single Cards');
+  const total = await tick(page, 'Baseball');
+  await page.getByRole('radio', { name: 'Lowest Price' }).tap();
+  await showResults(page);
+  await expect(page).toHaveURL(/Item_Type=Single%2520Cards.*sort=Lowest_Bids/);
+  await expect(filterPill(page)).toHaveAccessibleName('Filter and Sort (3)');
+  await expect(card(page, 1)).toBeVisible();
+
+  // The count beside the last tick was true: so many pages there are.
+  const lastPage = page.getByRole('button', { name: String(Math.ceil(total / 24)), exact: true });
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(lastPage).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await page.getByRole('button', { name: '2', exact: true }).tap();
+  await expect(page).toHaveURL(/page=2/);
+  await expect(card(page, 1)).toBeVisible();
+  for (const place of [2, 3, 4]) await card(page, place).scrollIntoViewIfNeeded();
+
+  const lot = card(page, 4);
+  const title = (await lot.getByTestId(/title-link$/).getAttribute('aria-label')) ?? '';
+  await lot.getByTestId(/title-link$/).tap();
+  await expect(page).toHaveURL(/\/item\//);
+  await page.goBack();
+  await expect(lot.getByLabel(title).first()).toBeInViewport();
+
+  // Page 1 is as it was, and a reload finds it again.
+  await page.goBack();
+  await expect(page).toHaveURL(/page=1/);
+  await expect(page.getByRole('button', { name: 'left', exact: true })).toHaveCount(0);
+  await page.reload();
+  await expect(filterPill(page)).toHaveAccessibleName('Filter and Sort (3)');
+  await expect(card(page, 1)).toBeVisible();
+});
+
+test('back from a lot, one request brings all prices up to date', async ({ page, house }) => {
+  await page.goto('/buy?sort=Most_Bids&Auctions=weekly-current');
+  const lotId = (await card(page, 2).getAttribute('data-testid'))?.split('-')[2];
+  const price = card(page, 2).getByTestId('lot-bid-price');
+  const before = (await price.textContent()) ?? '';
+  await card(page, 1)
+    .getByTestId(/title-link$/)
+    .tap();
+  await expect(page).toHaveURL(/\/item\//);
+  await house.control('bid', { lotId });
+  const requests: string[] = [];
+  page.on('request', (request) => {
+    if (/\/api\/lots/.test(request.url())) requests.push(request.url());
+  });
+  await page.goBack();
+  await expect(price).not.toHaveText(before);
+  expect(requests).toHaveLength(1);
+});
+
+test('filters that leave nothing can be cleared', async ({ page }) => {
+  await page.goto('/buy');
+  await filterPill(page).tap();
+  await page.getByPlaceholder('$ Min').fill('99999999.50');
+  await page.getByRole('button', { name: 'Apply Filter' }).last().tap();
+  await expect(page.getByRole('button', { name: 'Remove 99999999.50' })).toBeVisible();
+  await showResults(page);
+  await expect(page.getByText('No Results')).toBeVisible();
+  await filterPill(page).tap();
+  await page.getByTestId('orv-buy-facets-badge-clear-all').tap();
+  await page.getByRole('button', { name: 'Close' }).last().tap();
+  await expect(card(page, 1)).toBeVisible();
+  await expect(page).not.toHaveURL(/MinPrice/);
+});
+
+test('a search that fails says so and can be repeated', async ({ page, house }) => {
+  await house.control('next', { path: '/api/lots_v2', status: 500 });
+  await page.goto('/buy');
+  const notice = page.getByText('Search is unavailable');
+  await expect(notice).toBeVisible();
+  await expect(page.getByText('No Results')).toHaveCount(0);
+  await notice.tap();
+  await expect(card(page, 1)).toBeVisible();
+});
+
+test('sold items of the weekly auctions', async ({ page }) => {
+  await page.goto('/buy/weekly_auctions');
+  await expect(card(page, 1)).toBeVisible();
+  await filterPill(page).tap();
+  await page.getByRole('checkbox', { name: 'Sold Items' }).tap();
+  await showResults(page);
+  await expect(page).toHaveURL(
+    /show_only=Sold%20Items.*auction_type=Weekly|auction_type=Weekly.*show_only=Sold%20Items/,
+  );
+  await expect(card(page, 1)).toBeVisible();
+});
+
+test.describe('in a wide window', () => {
+  test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false, isMobile: false });
+
+  test('filters apply at once, and are taken along to the next page', async ({ page }) => {
+    await page.goto('/buy?page=3');
+    await expect(card(page, 1)).toBeVisible();
+    await page
+      .getByRole('checkbox', { name: /^Soccer \(/ })
+      .first()
+      .click();
+    const chip = page.getByRole('button', { name: 'Remove Soccer' });
+    await expect(chip).toBeVisible();
+    await expect(page.getByRole('checkbox', { name: /^Soccer \(/, checked: true })).not.toHaveCount(
+      0,
+    );
+    await page.getByRole('radio', { name: 'Most Bids' }).click();
+    await expect(page).toHaveURL(/sort=Most_Bids/);
+    await chip.click();
+    await expect(chip).toHaveCount(0);
+  });
+});
