@@ -289,7 +289,7 @@ export const lotsToTry: Showpiece[] = [
     number: 14,
     changes: {
       title:
-        '1952 Crestline Masterworks Rookie Autograph Patch Die-Cut Refractor Short Print with the Original Letter of its First Owner and Box #311 1/10 - TrueGrade GEM MT 10',
+        '1978 Crestline Prestige Tobias Umber Autograph Patch Short Print with the Original Letter of its First Owner #311 1/10 - TrueGrade NM-MT 8',
       min_bid_price: 500_000,
       current_price: 1_250_000,
       reserve_amount: undefined,
