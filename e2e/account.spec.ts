@@ -82,6 +82,23 @@ test('who comes back after the tokens have run out is still signed in', async ({
   await expect(page.getByText('Ada Reed')).toBeVisible();
 });
 
+test('while the identity service is silent a returning user sees Home, stays signed in and can log out', async ({
+  page,
+  house,
+}) => {
+  await house.control('identity', { tokenSeconds: 5 });
+  await signIn(page, BUYER);
+  await house.control('next', { path: '/identity/*', delay: 600_000, times: 100 });
+  const secondsLeft = () =>
+    page.evaluate(() => Number(localStorage.getItem('tokenExpiryTime')) - Date.now() / 1000);
+  await expect.poll(secondsLeft).toBeLessThan(-1);
+  await page.reload();
+  await expect(page.getByText('Closing Round the Clock').first()).toBeVisible();
+  await expectAccountOf(page, BUYER);
+  await page.getByTestId('account-log-out').tap();
+  await expect(page.getByTestId('account-sign-in')).toBeVisible();
+});
+
 async function askForResetCode(page: Page, house: AuctionHouse, email: string): Promise<void> {
   await page.getByTestId('enter-email-button').tap();
   await expect(page.getByRole('heading', { name: 'Create a new password' })).toBeVisible();

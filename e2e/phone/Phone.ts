@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { deviceConstants, expoCore, keyValueStore, nativeModule } from './native';
+import { fetchModule, randomSource, type Send, secureStore } from './services';
 
 /** Something that the app draws, by the name of its native view. */
 interface Drawn {
@@ -32,6 +33,8 @@ const FRAME = 16;
 export class Phone {
   /** What the app or React Native complained of. */
   readonly errors: string[] = [];
+  /** The addresses that it opened in the browser, the newest last. */
+  readonly inBrowser: string[] = [];
   readonly #callable: Record<string, () => unknown> = {};
   #shown: Drawn[] = [];
   #sendEvent: (handle: unknown, name: string, details: object) => void = () => undefined;
@@ -53,9 +56,28 @@ export class Phone {
     this.#emit('url', { url });
   }
 
+  /** The back button, or the gesture that stands for it. */
+  goBack(): void {
+    this.#emit('hardwareBackPress', null);
+  }
+
+  /** The keyboard comes up, as high as it is given, or goes. */
+  showKeyboard(height: number): void {
+    const endCoordinates = { screenX: 0, screenY: 915 - height, width: 412, height };
+    const event = { duration: 0, easing: 'keyboard', endCoordinates };
+    this.#emit(height > 0 ? 'keyboardDidShow' : 'keyboardDidHide', event);
+  }
+
   /** Every text on the screen, from top to bottom. */
   texts(): string[] {
     return this.#all().flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : []));
+  }
+
+  /** Whether something on the screen has these properties. */
+  draws(wanted: Record<string, unknown>): boolean {
+    const isWanted = ({ props }: Drawn) =>
+      Object.entries(wanted).every(([name, value]) => props[name] === value);
+    return this.#all().some(isWanted);
   }
 
   press(testId: string): void {
@@ -96,6 +118,12 @@ export class Phone {
         ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
         ExponentConstants: { manifest: '{"version":"1.0.0"}' },
         ExpoFontLoader: { getLoadedFonts: () => [] },
+        ExpoFetchModule: fetchModule(this.#send),
+        ExpoSecureStore: secureStore(),
+        ExpoWebBrowser: {
+          getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),
+          openBrowserAsync: async (url: string) => void this.inBrowser.push(url),
+        },
       }),
       RN$Bridgeless: true,
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
@@ -114,6 +142,18 @@ export class Phone {
       IntentAndroid: nativeModule({ getInitialURL: async () => this.launchUrl }),
       ExceptionsManager: nativeModule({
         reportException: ({ message }: { message: string }) => this.errors.push(message),
+      }),
+      NativeDOMCxx: nativeModule({
+        measureInWindow: (_: Drawn, done: (...sizes: number[]) => void) => done(0, 0, 412, 915),
+      }),
+      RNGetRandomValues: randomSource,
+      RNCNetInfo: nativeModule({
+        getCurrentState: async () => ({
+          type: 'wifi',
+          isConnected: true,
+          isInternetReachable: true,
+          details: {},
+        }),
       }),
       // Its library lists the functions before it uses them.
       RNFBAppModule: { NATIVE_FIREBASE_APPS: [], initializeApp: async () => null },
@@ -137,10 +177,25 @@ export class Phone {
     };
   }
 
-  async #request({ method, url, id, headers, text }: NetworkCall): Promise<void> {
+  /** All services are those of the house, whatever their address. */
+  #send: Send = async (url, request) => {
     const { pathname, search } = new URL(url);
+    if (pathname.endsWith('/vardata')) return this.#flags();
+    // Flags that the phone decides on by itself: there are none.
+    if (pathname.endsWith('/v2/flags')) return Response.json([]);
+    return fetch(this.house + pathname + search, request);
+  };
+
+  /** In the form of the service that the phone asks. */
+  async #flags(): Promise<Response> {
+    const flags = (await (await fetch(`${this.house}/flags`)).json()) as Record<string, string>;
+    const variants = Object.entries(flags).map(([key, value]) => [key, { key: value, value }]);
+    return Response.json(Object.fromEntries(variants));
+  }
+
+  async #request({ method, url, id, headers, text }: NetworkCall): Promise<void> {
     try {
-      const reply = await fetch(this.house + pathname + search, {
+      const reply = await this.#send(url, {
         method,
         headers: Object.fromEntries(headers),
         body: method === 'GET' ? undefined : text,

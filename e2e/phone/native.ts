@@ -58,7 +58,7 @@ class EventEmitter {
   }
 }
 
-class SharedObject extends EventEmitter {
+export class SharedObject extends EventEmitter {
   release() {}
 }
 
@@ -77,7 +77,9 @@ export function expoCore(known: Record<string, Record<string, unknown>>): object
     modules: new Proxy(modules, {
       get(_, name) {
         if (typeof name === 'symbol') return undefined;
-        const module = made.get(name) ?? withClasses(nativeModule(known[name]), classes);
+        const own = (part: string) =>
+          known[name] && part in known[name] ? known[name][part] : classes(part);
+        const module = made.get(name) ?? withClasses(nativeModule(known[name]), own);
         made.set(name, module);
         return module;
       },

@@ -17,7 +17,13 @@ before(async () => {
   const what = ['--platform', 'android', '--no-bytecode', '--output-dir', 'dist/phone'];
   execFileSync(process.execPath, [expo, 'export', ...what], {
     cwd: root,
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: {
+      ...process.env,
+      EXPO_PUBLIC_AUCTION_HOUSE: 'http://house',
+      CI: '1',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+    },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   const scripts = join(folder, '_expo/static/js/android');
@@ -27,11 +33,21 @@ before(async () => {
 
 after(() => house.close());
 
-async function waitForText(phone: Phone, text: string): Promise<void> {
+async function waitFor<T>(
+  find: () => T,
+  complain = () => 'It never came',
+): Promise<NonNullable<T>> {
   for (const end = Date.now() + 15_000; Date.now() < end; await wait(50)) {
-    if (phone.texts().includes(text)) return;
+    const found = find();
+    if (found) return found;
   }
-  assert.fail(`No "${text}" among ${JSON.stringify(phone.texts())}. Errors: ${phone.errors}`);
+  assert.fail(complain());
+}
+
+async function waitForText(phone: Phone, text: string): Promise<void> {
+  const complain = () =>
+    `No "${text}" among ${JSON.stringify(phone.texts())}. Errors: ${phone.errors}`;
+  await waitFor(() => phone.texts().includes(text), complain);
 }
 
 test('the app starts on a phone, shows the auctions and follows links', async () => {
@@ -49,4 +65,64 @@ test('a link can start it', async () => {
   const phone = new Phone(bundle, house.origin, 'velmor-app:///item/nobody-has-bid');
   await waitForText(phone, 'item');
   assert.deepEqual(phone.errors, []);
+});
+
+const control = (name: string, body: object) =>
+  fetch(`${house.origin}/control/${name}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+/** The address that the phone opens in the browser next. */
+async function nextInBrowser(phone: Phone): Promise<URL> {
+  const complain = () => `Nothing was opened. Errors: ${phone.errors}`;
+  return new URL(await waitFor(() => phone.inBrowser.shift(), complain));
+}
+
+async function openSignIn(): Promise<Phone> {
+  const phone = new Phone(bundle, house.origin);
+  await waitForText(phone, 'Closing Round the Clock');
+  phone.press('signin-signup-button');
+  await waitForText(phone, 'Welcome to Velmor');
+  return phone;
+}
+
+test('a sign-in with Pexa lasts, and the back button doesn’t lead to it again', async () => {
+  await control('flags', { 'signin-with-pexa': 'on', 'generate-recaptcha-tokens': 'off' });
+  const phone = await openSignIn();
+  phone.press('pexa-button');
+  // The hosted pages first forget whoever was signed in there.
+  phone.open((await nextInBrowser(phone)).searchParams.get('logout_uri') ?? '');
+  const { searchParams } = await nextInBrowser(phone);
+  const { headers } = await fetch(`${house.origin}/oauth2/authorize`, {
+    method: 'POST',
+    body: new URLSearchParams({ ...Object.fromEntries(searchParams), pexa_id: '1001' }),
+    redirect: 'manual',
+  });
+  phone.open(headers.get('location') ?? '');
+  await waitForText(phone, 'Closing Round the Clock');
+  phone.open('velmor-app:///account');
+  await waitForText(phone, 'pexa-linked@velmor.test');
+  assert.equal(phone.texts().includes('Welcome to Velmor'), false);
+  assert.deepEqual(phone.errors, []);
+});
+
+test('the back button closes what a link opened over the sign-in, then the sign-in', async () => {
+  const phone = await openSignIn();
+  phone.open('velmor-app:///account/settings');
+  await waitForText(phone, 'account');
+  phone.goBack();
+  await waitForText(phone, 'Welcome to Velmor');
+  phone.goBack();
+  await waitForText(phone, 'Closing Round the Clock');
+  assert.equal(phone.texts().includes('Welcome to Velmor'), false);
+});
+
+test('a page with a form ends above the keyboard', async () => {
+  const phone = await openSignIn();
+  phone.showKeyboard(300);
+  await waitFor(() => phone.draws({ paddingBottom: 300 }));
+  phone.showKeyboard(0);
+  await waitFor(() => !phone.draws({ paddingBottom: 300 }));
 });

@@ -1,0 +1,72 @@
+import { randomBytes } from 'node:crypto';
+import { nativeModule, SharedObject } from './native';
+
+/** Sends a request to wherever the test leads it. */
+export type Send = (
+  url: string,
+  request: { method: string; headers: Record<string, string>; body?: string },
+) => Promise<Response>;
+
+interface RequestSettings {
+  method?: string;
+  headers?: [string, string][];
+}
+
+class NativeResponse extends SharedObject {
+  reply = new Response();
+  body = '';
+  get _rawHeaders() {
+    return [...this.reply.headers];
+  }
+  get status() {
+    return this.reply.status;
+  }
+  get statusText() {
+    return this.reply.statusText;
+  }
+  get url() {
+    return this.reply.url;
+  }
+  get redirected() {
+    return this.reply.redirected;
+  }
+  async text() {
+    return this.body;
+  }
+}
+
+/** What the phone's `fetch` is made of. */
+export function fetchModule(send: Send) {
+  class NativeRequest extends SharedObject {
+    constructor(private readonly response: NativeResponse) {
+      super();
+    }
+
+    async start(url: string, settings: RequestSettings, body: Uint8Array | null) {
+      const { method = 'GET', headers = [] } = settings;
+      this.response.reply = await send(url, {
+        method,
+        headers: Object.fromEntries(headers),
+        body: body ? new TextDecoder().decode(body) : undefined,
+      });
+      this.response.body = await this.response.reply.text();
+    }
+
+    cancel() {}
+  }
+  return { NativeRequest, NativeResponse };
+}
+
+/** The store that the phone keeps tokens in. */
+export function secureStore() {
+  const entries = new Map<string, string>();
+  return {
+    getValueWithKeyAsync: async (key: string) => entries.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => void entries.set(key, value),
+    deleteValueWithKeyAsync: async (key: string) => void entries.delete(key),
+  };
+}
+
+export const randomSource = nativeModule({
+  getRandomBase64: (length: number) => randomBytes(length).toString('base64'),
+});
