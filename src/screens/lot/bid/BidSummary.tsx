@@ -17,20 +17,13 @@ const label = (key: string) => `${appI18n.string(key)}:`;
 
 /** What is being bid, what the lot stands at, and how long it still runs. */
 export function BidSummary(props: BidModalProps) {
-  const { userBid, currentBid = 0, premium, lotEndTimeStamp, reserveText = '' } = props;
-  const total = calculateBuyersPremium(userBid || currentBid, premium, lotEndTimeStamp);
-  const premiumLine = (
-    <OrvText style={styles.premium}>
-      {convertNumberToCurrency(total) + appI18n.string(Account.summary.biddingTotal.premium)}
-    </OrvText>
-  );
+  const { userBid, currentBid = 0, reserveText = '' } = props;
   return (
     <View>
       {userBid ? (
         <>
           <InfoRow titleStyles={styles.title} title={label(yourBid)} containerStyle={styles.row}>
-            <OrvText style={styles.amount}>{convertNumberToCurrency(userBid)}</OrvText>
-            {premiumLine}
+            <Amount {...props} amount={userBid} />
           </InfoRow>
           <OrvText style={styles.note}>{appI18n.string(buyersPremiumText)}</OrvText>
         </>
@@ -45,8 +38,7 @@ export function BidSummary(props: BidModalProps) {
           styles.reserve,
         )}
       >
-        <OrvText style={styles.amount}>{convertNumberToCurrency(currentBid)}</OrvText>
-        {premiumLine}
+        <Amount {...props} amount={currentBid} />
       </InfoRow>
       <OrvDivider dividerStyles={styles.divider} />
       <InfoRow
@@ -58,6 +50,19 @@ export function BidSummary(props: BidModalProps) {
       </InfoRow>
       <OrvDivider dividerStyles={styles.divider} />
     </View>
+  );
+}
+
+/** A bid, and what it comes to with the buyer's premium. */
+function Amount({ amount, premium, lotEndTimeStamp }: BidModalProps & { amount: number }) {
+  const total = calculateBuyersPremium(amount, premium, lotEndTimeStamp);
+  return (
+    <>
+      <OrvText style={styles.amount}>{convertNumberToCurrency(amount)}</OrvText>
+      <OrvText style={styles.premium}>
+        {convertNumberToCurrency(total) + appI18n.string(Account.summary.biddingTotal.premium)}
+      </OrvText>
+    </>
   );
 }
 

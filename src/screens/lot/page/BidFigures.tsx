@@ -35,7 +35,9 @@ export function BidFigures(props: LotBidInfoProps) {
       <OrvText style={styles.small}>
         {isSold
           ? `${bid} ${appI18n.string(singleLot.winningBid)}`
-          : `${shownBid ? total + withPremium : ''} `}
+          : shownBid
+            ? total + withPremium
+            : ''}
       </OrvText>
       {lotType === 'FIXED_PRICE' || props.isSimpleAuction ? null : (
         <View style={styles.count}>

@@ -67,7 +67,7 @@ export const LotBidInfo = memo(function LotBidInfo(props: LotBidInfoProps) {
         <OrvText style={styles.interval}>
           {'Extended Bidding Interval '}
           <OrvText style={styles.minutes}>
-            {`${extendedBiddingDuration ?? DEFAULT_INTERVAL} minutes `}
+            {`${extendedBiddingDuration ?? DEFAULT_INTERVAL} minutes`}
           </OrvText>
         </OrvText>
       )}

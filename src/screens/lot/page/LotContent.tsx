@@ -14,7 +14,6 @@ import { Jumbotron } from '../details/Jumbotron';
 import { LotDetails } from '../details/LotDetails';
 import { ImageSlider } from '../pictures/ImageSlider';
 import { LotBiddingDetails } from './LotBiddingDetails';
-import { SingleLotStatusBanner } from './SingleLotStatusBanner';
 import { shareLot } from './shareLot';
 import type { LotBidding } from './useLotBidding';
 import type { LotWatch } from './useLotWatch';
@@ -26,14 +25,12 @@ interface LotContentProps {
 }
 
 const { lotNumber: lotNumberKey } = translationKeys.singleLot;
-const { reserveNotMet } = translationKeys.singleLot.bid.bidKeys.messages.bidMessage;
 
-/** The lot from its standing at the top to its description. */
+/** The lot from its pictures to its description. */
 export function LotContent({ lot, bidding, watching }: LotContentProps) {
   const { lotType, timeStamp, currentBid, record, history, userQuickBid } = bidding.state;
   const { userLotType, isProcessing, selectBid, numberOfBids, reserveText } = bidding;
-  const { width } = useWindowDimensions();
-  const isWide = checkForDesktopWidth(width);
+  const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const { isLoggedIn } = useIsSessionActive();
   const [isHistoryShown, setIsHistoryShown] = useState(false);
   const toggleBidHistory = useCallback(() => setIsHistoryShown((isShown) => !isShown), []);
@@ -57,19 +54,6 @@ export function LotContent({ lot, bidding, watching }: LotContentProps) {
   );
   return (
     <>
-      {timeStamp ? (
-        <SingleLotStatusBanner
-          onclick={selectBid}
-          lotType={lotType}
-          userLotType={userLotType}
-          timeStamp={timeStamp}
-          width={width}
-          isProcessing={isProcessing}
-          isWeeklyAuction={isWeeklyAuction}
-          reserveNotMet={reserveText === appI18n.string(reserveNotMet)}
-          lotTitle={lot.title}
-        />
-      ) : null}
       {isWide ? (
         <>
           <View style={styles.strip}>

@@ -9,6 +9,7 @@ import { WatchPrompt } from '../watch/WatchPrompt';
 import { LotContent } from './LotContent';
 import { LotModals } from './LotModals';
 import { LotNotFound } from './LotNotFound';
+import { LotStanding } from './LotStanding';
 import { useLotBidding } from './useLotBidding';
 import { useLotWatch } from './useLotWatch';
 import { usePageToast } from './usePageToast';
@@ -43,24 +44,28 @@ export function LotPage({ slug, queryId }: LotPageProps) {
   const isFirstLoad = slug !== '' && query.isLoading;
 
   return (
-    <ScreenWrapper
-      isScrollViewEnabled
-      isLoading={isFirstLoad}
-      isRefreshing={isFirstLoad}
-      onRefresh={refresh}
-    >
-      {isMissing ? <LotNotFound /> : null}
-      {query.isLoadingError ? <LoadFailed onRetry={query.refetch} /> : null}
-      {lot && !isMissing ? (
-        <>
-          <LotContent lot={lot} bidding={bidding} watching={watching} />
-          {similarLots.length > 0 ? (
-            <SimilarLotsRow similarLots={similarLots} addToWatchList={watching.addToWatchList} />
-          ) : null}
-          <LotModals lot={lot} bidding={bidding} />
-        </>
-      ) : null}
-      <WatchPrompt {...watching.prompt} />
+    <ScreenWrapper>
+      {/* It stays in sight: whoever is outbid has to see it wherever they read. */}
+      {lot && !isMissing ? <LotStanding lot={lot} bidding={bidding} /> : null}
+      <ScreenWrapper
+        isScrollViewEnabled
+        isLoading={isFirstLoad}
+        isRefreshing={isFirstLoad}
+        onRefresh={refresh}
+      >
+        {isMissing ? <LotNotFound /> : null}
+        {query.isLoadingError ? <LoadFailed onRetry={query.refetch} /> : null}
+        {lot && !isMissing ? (
+          <>
+            <LotContent lot={lot} bidding={bidding} watching={watching} />
+            {similarLots.length > 0 ? (
+              <SimilarLotsRow similarLots={similarLots} addToWatchList={watching.addToWatchList} />
+            ) : null}
+            <LotModals lot={lot} bidding={bidding} />
+          </>
+        ) : null}
+        <WatchPrompt {...watching.prompt} />
+      </ScreenWrapper>
     </ScreenWrapper>
   );
 }
