@@ -4,9 +4,12 @@ import { convertNumberToCurrency } from '../../../utils/money/currency';
 
 const { lowBid, decimalError } = translationKeys.singleLot.bid.bidKeys.error.bidErrorMessages;
 
-/** The lowest bid that a lot accepts. The first one may be the opening price itself. */
+/**
+ * The lowest bid that a lot accepts. The first one may be the opening price itself. Bids are whole
+ * dollars, also where the price isn't.
+ */
 export function getMinimumBid(bidAmount: number, hasBids: boolean): number {
-  return bidAmount && hasBids ? bidAmount + getIncrementAmount(bidAmount) : bidAmount;
+  return Math.ceil(bidAmount && hasBids ? bidAmount + getIncrementAmount(bidAmount) : bidAmount);
 }
 
 /** What is wrong with a typed amount; an empty text if nothing is. */
@@ -27,6 +30,6 @@ export function getQuickBids(
   if (!bidAmount || !incrementAmount) return [];
   return Array.from({ length: count }, (_, index) => {
     const step = index + (hasBids ? 1 : 0);
-    return { step, amount: bidAmount + step * incrementAmount };
+    return { step, amount: Math.ceil(bidAmount + step * incrementAmount) };
   });
 }
