@@ -41,3 +41,11 @@ test('the calendar is narrowed down by state, title and date, and leads to the l
   await page.goBack();
   await expect(card(page, 'The Weekly Auction')).toBeVisible();
 });
+
+test('the page of a closed auction leads to what was sold in it', async ({ page }) => {
+  await page.goto('/auction?auctionSlug=weekly-last');
+  await expect(page.getByText('Auction Ended:')).toBeVisible();
+  await page.getByRole('button', { name: /Visit Auction/ }).tap();
+  await expect(page).toHaveURL(/show_only=Sold/);
+  await expect(page.getByText(/^SOLD/i).first()).toBeVisible();
+});

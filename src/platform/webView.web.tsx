@@ -2,7 +2,10 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { WebViewProps } from './webView';
 
-/** A frame that can run scripts and send forms but can't reach the app around it. */
+/**
+ * A frame that can run scripts and send forms but can't reach the app around it. The pages that its
+ * links open in new windows are ordinary ones.
+ */
 export function WebView({ uri, html, style, onMessage }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useEffect(() => {
@@ -21,7 +24,7 @@ export function WebView({ uri, html, style, onMessage }: WebViewProps) {
         title="content"
         src={uri}
         srcDoc={uri ? undefined : html}
-        sandbox="allow-scripts allow-forms allow-popups"
+        sandbox="allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox"
         style={{ border: 0, width: '100%', height: '100%' }}
       />
     </View>

@@ -43,7 +43,7 @@ export interface ScreenParams {
   item: ItemRouteParams;
   fixedPriceItem: FixedPriceItemRouteParams;
   buy: BuyRouteParams | undefined;
-  auctionDetails: { auctionSlug?: string };
+  auctionDetails: { auctionSlug?: string; queryId?: string };
   auctionCalendar: Record<string, RouteValue> | undefined;
   auctionResults: Record<string, RouteValue> | undefined;
   account: AccountRouteParams;

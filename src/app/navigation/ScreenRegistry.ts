@@ -15,7 +15,9 @@ const LoginRedirect = lazyScreen(() =>
 export const ScreenRegistry = {
   About: Placeholder,
   Arbitration: Placeholder,
-  AuctionDetails: Placeholder,
+  AuctionDetails: lazyScreen(() =>
+    import('../../screens/home/auctions/details/AuctionDetails').then((room) => room.default),
+  ),
   AuctionsCalendar: lazyScreen(() =>
     import('../../screens/home/auctions/calendar/AuctionCalendar').then((room) => room.default),
   ),

@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { selectUser } from '../../../auth/session/selectors';
 import { PageNames } from '../../../config/pageNames';
 import { ScreenWrapper } from '../../../frame/ScreenWrapper';
 import { useLoadWhenShown } from '../../../frame/useAfterGap';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { type AccountOperations, withAccount } from '../../../store/connectors/withAccount';
 import { type BulkBidOperations, withBulkBid } from '../../../store/connectors/withBulkBid';
 import { useAppSelector } from '../../../store/hooks';
@@ -35,6 +37,12 @@ const SETTLING_TIME = 1500;
 function BulkBid(props: BulkBidProps) {
   const { removeBidFromQueue, resetBulkBidQueue, submitBidQueue, getUserBiddingPower } = props;
   const { bidQueue } = props.bulkBid;
+  const navigation = useNavigation();
+  useEffect(() => {
+    navigation.setOptions({
+      title: `${appI18n.string(translationKeys.bulkBid.confirmBids)} | Velmor`,
+    });
+  }, [navigation]);
   const [result, setResult] = useState<BulkBidResult>();
   const { lots, isFailed, load } = useLotsById(
     (result ? Object.values<typeof result.winning>({ ...result }).flat() : bidQueue).map(

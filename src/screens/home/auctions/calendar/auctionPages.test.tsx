@@ -1,0 +1,53 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { asFailed } from '../../../../api/http/failures';
+import { getAuctionDetails } from '../../../../api/lots';
+import { show } from '../../../../testing/show';
+import type { Auction } from '../../../../types/auction';
+import AuctionCalendar from './AuctionCalendar';
+import { getAuctionCardDetails } from './auctionCardDetails';
+
+jest.mock('../../../../api/lots');
+
+const auction = (status: string, title = status): Auction => ({
+  auctionId: title,
+  title,
+  status,
+  startTimestamp: '2026-12-17T16:05:00',
+  endTimestamp: '2026-12-24T16:05:00',
+  extendedBiddingDuration: '30',
+});
+
+test.each([
+  ['Active', 'Extended Bidding Starts', 'View Auction', undefined],
+  ['Preview', 'Auction Starts, Extended Bidding Starts', 'Preview Auction', undefined],
+  ['Completed', 'Started, Ended', 'View Results', 'Sold%20Items'],
+  ['Extended_Bidding', 'Started, Ended', 'View Results', undefined],
+])('the card of an auction that is "%s"', (status, labels, button, showOnly) => {
+  const { dates, buttonTitle, route } = getAuctionCardDetails(auction(status));
+  expect(dates.map(({ label }) => label).join(', ')).toBe(labels);
+  expect(dates[0]?.date).toMatch(/^(Thu|Fri), 12\/\d\d\/2026, \d\d:05 [ap]m$/);
+  expect([buttonTitle, route.show_only]).toEqual([button, showOnly]);
+});
+
+test('auctions that could not be loaded are asked for again, and filtered as the route says', async () => {
+  jest.mocked(getAuctionDetails).mockResolvedValueOnce(asFailed({ auctions: [] }));
+  const auctions = [auction('Active', 'Live one'), auction('Completed', 'Old one')];
+  jest.mocked(getAuctionDetails).mockResolvedValueOnce({ auctions });
+  const { currentRoute } = show(<AuctionCalendar />, {
+    route: { name: 'auctionCalendar', params: { Completed: 'Completed' } },
+  });
+  await act(async () => {});
+  await act(async () => fireEvent.press(screen.getByTestId('load-failed')));
+
+  fireEvent.press(screen.getByText('Filter'));
+  expect(screen.getByText('Show 1 Results')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('Live'));
+  expect(screen.getByText('Show 2 Results')).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByLabelText('Search Auctions'), 'OLD');
+  fireEvent.press(screen.getByText('Show 1 Results'));
+  expect(currentRoute()).toHaveProperty('params', {
+    Active: 'Active',
+    Completed: 'Completed',
+    search: 'OLD',
+  });
+});
