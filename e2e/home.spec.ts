@@ -78,7 +78,7 @@ test('a search that failed without a network is done when the field is tapped ag
 test('a starred lot joins the watch row, unless the house refuses', async ({ page, house }) => {
   await beSignedIn(page, house, 'new@velmor.test');
   await page.goto('/');
-  const card = cardIn(page, 'most-views-1');
+  const card = cardIn(page, 'featured-1');
   const title = (await card.getByTestId(/title-link$/).getAttribute('aria-label')) ?? '';
   const star = card.getByTestId(/watch-list-icon$/);
   const watchList = page.getByRole('heading', { name: 'Watch List' });
@@ -87,9 +87,13 @@ test('a starred lot joins the watch row, unless the house refuses', async ({ pag
   await star.click();
   await expect(star).toHaveAccessibleName('Remove from Watch List');
   await expect(star).toHaveAccessibleName('Add to Watch List');
+  await expect(page.getByText(/there was an error on our end/)).toBeVisible();
   await expect(watchList).toHaveCount(0);
+  const place = await star.boundingBox();
   await star.click();
   await expect(watchList).toBeVisible();
+  // The new row pushes nothing away from under the finger.
+  expect(await star.boundingBox()).toEqual(place);
   await expect(cardIn(page, 'watch-list-1').getByLabel(title).first()).toBeVisible();
 });
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   ActivityIndicator,
   Platform,
@@ -12,6 +12,7 @@ import { CommonScreenStyles } from '../ui/theme/commonStyles';
 import { CombineResponsiveStyles } from '../ui/theme/responsive';
 import { grays } from '../ui/theme/tokens';
 import { ScreenCovers } from './ScreenCovers';
+import { ScreenScroll } from './SteadyBelow';
 
 interface ScreenWrapperProps {
   children?: ReactNode;
@@ -34,6 +35,7 @@ const keyboardDismissMode = Platform.OS === 'web' ? 'none' : 'on-drag';
 export function ScreenWrapper(props: ScreenWrapperProps) {
   const { children, isLoading, isRefreshing, onRefresh, isScrollViewEnabled } = props;
   const screen = pickStyles(useWindowDimensions().width);
+  const scroll = useRef<ScrollView>(null);
 
   const content = (
     <View style={isScrollViewEnabled ? styles.fill : screen.nonScrollViewTopContainer}>
@@ -59,6 +61,7 @@ export function ScreenWrapper(props: ScreenWrapperProps) {
   return (
     <ScreenCovers>
       <ScrollView
+        ref={scroll}
         style={screen.mainContainer}
         contentContainerStyle={styles.fill}
         nestedScrollEnabled
@@ -71,7 +74,7 @@ export function ScreenWrapper(props: ScreenWrapperProps) {
         }
         testID="screen-wrapper-scroll-view"
       >
-        {content}
+        <ScreenScroll value={scroll}>{content}</ScreenScroll>
       </ScrollView>
     </ScreenCovers>
   );

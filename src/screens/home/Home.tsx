@@ -5,6 +5,7 @@ import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { PageNames } from '../../config/pageNames';
 import { OrvDataTextId } from '../../config/testIds';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
+import { SteadyBelow } from '../../frame/SteadyBelow';
 import { type CommonOperations, withCommon } from '../../store/connectors/withCommon';
 import { type HomeOperations, withHome } from '../../store/connectors/withHome';
 import type { CommonState } from '../../store/slices/common';
@@ -60,7 +61,11 @@ function Home(props: HomeProps) {
     >
       <View style={mainColumn}>
         {!isLoading && <SignInBanner isLoggedIn={isLoggedIn} />}
-        {isLoggedIn && <WatchListRow watchlist={watchlist} addToWatchList={addToWatchList} />}
+        {isLoggedIn && (
+          <SteadyBelow>
+            <WatchListRow watchlist={watchlist} addToWatchList={addToWatchList} />
+          </SteadyBelow>
+        )}
         <AuctionSection auctions={auctions} />
         <HomeFailure
           hasFailed={
