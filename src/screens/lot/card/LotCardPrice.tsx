@@ -7,6 +7,7 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { checkForReserveNotMet } from '../../../utils/lotStates';
 import { calculateBuyersPremium } from '../../../utils/money/buyersPremium';
+import { useLivePrice } from '../live/useLiveLot';
 import { CountingAmount } from './CountingAmount';
 import type { LotItemCardProps } from './LotItemCard';
 import { pickLotListStyles } from './LotListStyles';
@@ -15,7 +16,8 @@ const { orBestOffer, bid } = translationKeys.singleLot;
 
 /** What a lot costs by now: sold auction lots with the premium that their buyer paid on top. */
 export function LotCardPrice(props: LotItemCardProps) {
-  const { price = 0, status, isFixedPrice, numberOfBids = 0 } = props;
+  const { status, isFixedPrice, numberOfBids = 0 } = props;
+  const price = useLivePrice(props);
   const styles = pickLotListStyles(useWindowDimensions().width);
   const isPriceHidden = useFeatureFlag(FeatureFlag.marketplaceHidePrice);
   const isOfferByForm = useFeatureFlag(FeatureFlag.marketplaceJotFormOffer);

@@ -62,11 +62,10 @@ export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
   const { width } = useWindowDimensions();
   const styles = pickLotListStyles(width);
   const isWide = checkForDesktopWidth(width);
-  const { ref, status, price, timeStamp } = useLiveLot(props);
+  const { ref, status, timeStamp } = useLiveLot(props);
   const star = useWatchStar(id, props.title, props.addToWatchList);
   const testID = getCardTestId(props);
 
-  // Without the live price, so that a new one redraws nothing but itself.
   const image = <LotCardImage {...props} testID={testID} />;
   const heading = <LotCardTitle {...props} {...{ status, timeStamp, testID }} />;
   const watchButton = props.addToWatchList && (
@@ -99,7 +98,7 @@ export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
           <View style={styles.itemTextContainerGrid}>
             {heading}
             <View style={styles.itemPriceContainer}>
-              <LotCardPrice {...props} {...{ status, price }} />
+              <LotCardPrice {...props} status={status} />
               {!isFixedPrice && timeStamp ? (
                 <View style={styles.itemFooter}>
                   <LotItemCardTimer {...{ status, timeStamp, numberOfBids }} />
@@ -122,7 +121,7 @@ export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
         {image}
         <View style={styles.itemTextContainerList}>
           {heading}
-          <LotCardPrice {...props} {...{ status, price }} />
+          <LotCardPrice {...props} status={status} />
         </View>
         {isWide && (
           <View style={styles.itemButtonContainer}>
