@@ -55,7 +55,7 @@ export const ScreenRegistry = {
   SellOnVelmor: Placeholder,
   SellSubmissionSuccess: Placeholder,
   SellWithUs: Placeholder,
-  Shop: Placeholder,
+  Shop: lazyScreen(() => import('../../screens/buy/Shop').then((room) => room.default)),
   UpdateApp,
   UserAgreement: Placeholder,
   Vault: Placeholder,

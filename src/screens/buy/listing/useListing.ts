@@ -35,37 +35,38 @@ export function useListing() {
   const newestSearch = useRef(0);
   const updateLots = useLotUpdate();
 
+  const readChoice = useCallback(() => getChoice(params, store.getState().shop), [params, store]);
+  const readAuctions = useCallback(() => store.getState().auction.auctionsList ?? [], [store]);
+
   const search = useCallback(async () => {
     newestSearch.current += 1;
     const own = newestSearch.current;
-    const { shop, auction } = store.getState();
-    const query = getListingQuery(getChoice(params, shop), auction.auctionsList ?? []);
+    const query = getListingQuery(readChoice(), readAuctions());
     // Lots that are only brought up to date stay where they are.
-    setIsGridLoading(!isShownAlready(shop, query));
+    setIsGridLoading(!isShownAlready(store.getState().shop, query));
     await getAlgoliaAuctionData(query);
     if (own === newestSearch.current) setIsGridLoading(false);
-  }, [params, store, getAlgoliaAuctionData]);
+  }, [store, readChoice, readAuctions, getAlgoliaAuctionData]);
 
   useEffect(() => {
     if (!isInFront || readParams.current === params) return;
     let hasLeft = false;
     const readRoute = async () => {
       const isSoldOnly = getAuctionApiCallStatus(params.show_only) === 'All';
-      if (isSoldOnly || !store.getState().auction.auctionsList?.length) {
+      if (isSoldOnly || readAuctions().length === 0) {
         setIsGridLoading(true);
         await getAuctionDetails({ status: 'All', order: 'asc' });
       }
       if (hasLeft) return;
       readParams.current = params;
-      const auctions = store.getState().auction.auctionsList ?? [];
-      showListing(key, readListing(params, auctions, DEFAULT_SIZE));
+      showListing(key, readListing(params, readAuctions(), DEFAULT_SIZE));
       search();
     };
     readRoute();
     return () => {
       hasLeft = true;
     };
-  }, [isInFront, params, key, store, getAuctionDetails, showListing, search]);
+  }, [isInFront, params, key, readAuctions, getAuctionDetails, showListing, search]);
 
   useAfterGap(() => {
     // A new route is read anyway.
@@ -79,15 +80,15 @@ export function useListing() {
 
   /** Shows the first page of another selection. */
   const select = useCallback(
-    (change: (selection: SelectedFacets | undefined) => SelectedFacets) => {
-      const { shop, auction } = store.getState();
-      const selectedFacets = change(shop.selectedFacets);
-      const newSelectedFacets = formatInsertedFacets(selectedFacets, auction.auctionsList);
+    (selectedFacets: SelectedFacets) => {
+      const newSelectedFacets = formatInsertedFacets(selectedFacets, readAuctions());
       showListing(key, { selectedFacets, newSelectedFacets, page: 1 });
       return search();
     },
-    [key, store, showListing, search],
+    [key, readAuctions, showListing, search],
   );
 
-  return { params, listing, isGridLoading, search, select };
+  return { params, listing, isGridLoading, search, select, readChoice, readAuctions };
 }
+
+export type Listing = ReturnType<typeof useListing>;

@@ -1,7 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { GlobalFacetsEnum } from '../../../config/facets';
-import { useAppStore } from '../../../store/hooks';
 import type { BuyRouteParams } from '../../../types/routes';
 import type { FacetChange } from '../../../types/search';
 import {
@@ -13,26 +12,23 @@ import {
 } from '../../../utils/search/listing/listingRoutes';
 import { getShopSearchParameters } from '../../../utils/search/listing/routeFacets';
 import { applyFacetChanges } from '../../../utils/search/listing/selection';
-import { getChoice } from './shownListing';
-import type { useListing } from './useListing';
+import type { Listing } from './useListing';
 
 /** What can be done with a listing. Ticks search at once; the route changes when it is told to. */
-export function useListingActions({ params, select }: ReturnType<typeof useListing>) {
+export function useListingActions({ params, select, readChoice, readAuctions }: Listing) {
   const navigation = useNavigation();
-  const store = useAppStore();
 
   return useMemo(() => {
-    const readChoice = () => getChoice(params, store.getState().shop);
     const writeRoute = (next: BuyRouteParams) => {
       navigation.dispatch(CommonActions.replaceParams(next));
     };
     const onSort = (sort: string) => writeRoute(getRouteWithSort(readChoice(), sort));
     const changeFacets = (changes: FacetChange[]) => {
-      select((selection) => applyFacetChanges(changes, selection));
+      select(applyFacetChanges(changes, readChoice().selection));
     };
 
     return {
-      onSort,
+      writeRoute,
       changeFacets,
       /** In a wide window nothing but the change itself would apply a sort. */
       changeFacetsAtOnce(changes: FacetChange[]) {
@@ -44,9 +40,9 @@ export function useListingActions({ params, select }: ReturnType<typeof useListi
       searchWithoutFacets: () => writeRoute(getRouteWithoutFacets(readChoice())),
       onToggleShopMode: () => writeRoute(getRouteOfOtherMode(readChoice())),
       getPageRoute(page: number) {
-        const { facets } = getShopSearchParameters(params, store.getState().auction.auctionsList);
+        const { facets } = getShopSearchParameters(params, readAuctions());
         return getRouteOfPage(readChoice(), facets, page);
       },
     };
-  }, [params, select, navigation, store]);
+  }, [params, select, readChoice, readAuctions, navigation]);
 }

@@ -1,0 +1,87 @@
+import { useMemo, useRef, useState } from 'react';
+import { GlobalFacetsEnum } from '../../config/facets';
+import type { FacetChange, GridView } from '../../types/search';
+import { getSortValue } from '../../utils/search/listing/listingRoutes';
+import { getShopMode } from '../../utils/search/listing/routeKind';
+import { FacetColumn } from './FacetColumn';
+import {
+  changeFallbackFacets,
+  getFallbackRoute,
+  getFallbackRouteOfChange,
+} from './fallback/fallbackRoutes';
+import { useOwnListing } from './fallback/useOwnListing';
+import { ListingFrame } from './ListingFrame';
+import { countPages } from './listing/shownListing';
+import { useListingActions } from './listing/useListingActions';
+import { useAuctionNames } from './useAuctionNames';
+import { useFacetGroups } from './useFacetGroups';
+
+/** The older Buy listing, which a flag can bring back. It shares nothing with other screens. */
+export default function Shop() {
+  const shown = useOwnListing();
+  const actions = useListingActions(shown);
+  const { params, listing, search, select, readChoice } = shown;
+  const { auctionData: result, selectedFacets } = listing ?? {};
+  const shopMode = getShopMode(params);
+  const [gridView, setGridView] = useState<GridView>('grid');
+  const facets = useFacetGroups(result?.facets, shopMode, selectedFacets);
+  const previousSort = useRef<string>(undefined);
+
+  const own = useMemo(() => {
+    const keepSort = (changes: FacetChange[]) => {
+      const isSoldOnly = changes.some(
+        ({ type, insert }) => type === GlobalFacetsEnum.showOnly && insert,
+      );
+      if (isSoldOnly) previousSort.current = getSortValue(params);
+    };
+    return {
+      changeFacets(changes: FacetChange[]) {
+        keepSort(changes);
+        select(changeFallbackFacets(changes, readChoice().selection));
+      },
+      changeFacetsAtOnce(changes: FacetChange[]) {
+        keepSort(changes);
+        actions.writeRoute(getFallbackRouteOfChange(readChoice(), changes, previousSort.current));
+      },
+      searchWithStateFacets() {
+        actions.writeRoute(getFallbackRoute(readChoice(), previousSort.current));
+      },
+    };
+  }, [params, select, readChoice, actions]);
+
+  return (
+    <ListingFrame
+      params={params}
+      isLoading={!listing}
+      column={
+        <FacetColumn
+          facets={facets}
+          selectedFacets={selectedFacets}
+          onClick={own.changeFacetsAtOnce}
+          onStaticClick={own.changeFacetsAtOnce}
+        />
+      }
+      items={result?.lots ?? []}
+      isGridLoading={shown.isGridLoading}
+      errorMessage={result?.showError ? result.errorMessage : undefined}
+      onRefresh={search}
+      activePage={listing?.page ?? 1}
+      totalPages={countPages(result, Number(listing?.numberOfLots))}
+      getPageRoute={actions.getPageRoute}
+      gridView={gridView}
+      setGridView={setGridView}
+      shopMode={shopMode}
+      onToggleShopMode={actions.onToggleShopMode}
+      facets={facets}
+      selectedFacets={selectedFacets}
+      newSelectedFacets={listing?.newSelectedFacets}
+      auctionId={useAuctionNames(shown.readAuctions())}
+      onFacetClick={own.changeFacets}
+      addStaticFacetToState={own.changeFacets}
+      addFacetsToURL={own.changeFacetsAtOnce}
+      searchAllFacets={own.searchWithStateFacets}
+      searchWithoutFacets={actions.searchWithoutFacets}
+      removeAllFacetsFromState={() => select({})}
+    />
+  );
+}

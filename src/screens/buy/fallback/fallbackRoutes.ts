@@ -1,0 +1,49 @@
+import { AWSSortParamsLinkTypes } from '../../../config/enums';
+import { GlobalFacetsEnum } from '../../../config/facets';
+import type { BuyRouteParams } from '../../../types/routes';
+import type { FacetChange, SelectedFacets } from '../../../types/search';
+import { getRouteOfChoice, getSortValue } from '../../../utils/search/listing/listingRoutes';
+import type { ListingChoice } from '../../../utils/search/listing/listingSearch';
+import { applyFacetChanges } from '../../../utils/search/listing/selection';
+
+const { endingSoonest, featured, highestBids } = AWSSortParamsLinkTypes;
+const { auctions, showOnly, sort: sortKey } = GlobalFacetsEnum;
+
+/** The sort of a search. Only the Buy tab itself opens without any parameters. */
+export function getFallbackSort(params: BuyRouteParams): string {
+  const isPlain = Object.values(params).every((value) => value === undefined);
+  return isPlain ? endingSoonest : getSortValue(params);
+}
+
+/** Sold items have other filters: whoever asks for them, or no longer does, begins anew. */
+export function changeFallbackFacets(
+  changes: readonly FacetChange[],
+  selection: SelectedFacets,
+): SelectedFacets {
+  const changed = applyFacetChanges(changes, selection);
+  if (!changes.some(({ type }) => type === showOnly)) return changed;
+  const soldOnly = changed[showOnly];
+  return soldOnly ? { [showOnly]: soldOnly } : {};
+}
+
+/** "Show Results". Sold items come by price; afterwards the sort from before them returns. */
+export function getFallbackRoute(choice: ListingChoice, previousSort?: string): BuyRouteParams {
+  const { params, selection } = choice;
+  const route = getRouteOfChoice(choice);
+  const [wasSoldOnly, isSoldOnly] = [params[showOnly], selection[showOnly]].map(Boolean);
+  if (wasSoldOnly && !isSoldOnly) return { ...route, sort: previousSort || featured };
+  return isSoldOnly && !selection[sortKey] ? { ...route, sort: highestBids } : route;
+}
+
+/** A change in a wide window, which applies at once. */
+export function getFallbackRouteOfChange(
+  choice: ListingChoice,
+  changes: readonly FacetChange[],
+  previousSort?: string,
+): BuyRouteParams {
+  const selection = changeFallbackFacets(changes, choice.selection);
+  const route = getFallbackRoute({ ...choice, selection }, previousSort);
+  const chosen = selection[auctions];
+  if (selection[sortKey] || selection[showOnly] || choice.params[showOnly] || !chosen) return route;
+  return { ...route, sort: previousSort || (chosen.length === 1 ? featured : endingSoonest) };
+}
