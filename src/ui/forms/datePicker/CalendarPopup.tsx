@@ -41,6 +41,21 @@ function listYears() {
 }
 
 const MARGIN = 8;
+const GAP = 4;
+
+type Size = Pick<LayoutRectangle, 'width' | 'height'>;
+
+/** Beneath the field, or above it where there is more room, and always within the window. */
+function placeCalendar(field: LayoutRectangle, calendar: Size, window: Size) {
+  const lowest = window.height - calendar.height - MARGIN;
+  const beneath = field.y + field.height + GAP;
+  const above = field.y - calendar.height - GAP;
+  const inView = above >= MARGIN ? above : Math.max(MARGIN, lowest);
+  return {
+    left: Math.max(MARGIN, Math.min(field.x, window.width - calendar.width - MARGIN)),
+    top: beneath <= lowest ? beneath : inView,
+  };
+}
 
 /**
  * A month's calendar with arrows to its neighbours and a list of years. A press elsewhere closes it.
@@ -54,14 +69,7 @@ export function CalendarPopup({ field, onClose, ...props }: CalendarPopupProps) 
     field.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
   }, [field]);
 
-  const place = anchor &&
-    size && {
-      left: Math.max(MARGIN, Math.min(anchor.x, window.width - size.width - MARGIN)),
-      top: Math.max(
-        MARGIN,
-        Math.min(anchor.y + anchor.height + 4, window.height - size.height - MARGIN),
-      ),
-    };
+  const place = anchor && size && placeCalendar(anchor, size, window);
   return (
     <Modal transparent animationType="none" onRequestClose={onClose}>
       <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />
