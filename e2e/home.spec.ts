@@ -143,7 +143,7 @@ test.describe('by keyboard in a wide window', () => {
 
   test('the bar is skipped, and a new page tells its title', async ({ page }) => {
     await page.goto('/');
-    const getStarted = page.getByRole('button', { name: 'signin-signup-button' });
+    const getStarted = page.getByRole('button', { name: 'Get Started' });
     await expect(getStarted).toBeVisible();
     await page.keyboard.press('Tab');
     await page.keyboard.press('Tab');

@@ -59,15 +59,13 @@ test('a prompt leaves most of the page in view, where a press closes it', async 
   await expect(prompt).toHaveCount(0);
 });
 
-test('a field in error says so, and a button says more than its id', async ({ page }) => {
+test('a field in error says so, and a button is called by its title', async ({ page }) => {
   await open(page, 'fields');
   await expect(page.getByRole('textbox', { name: 'Email' }).nth(1)).toHaveAccessibleDescription(
     'Enter a valid email address',
   );
   await open(page, 'prompt');
-  await expect(
-    page.getByRole('button', { name: 'signin-signup-button' }),
-  ).toHaveAccessibleDescription('Sign In');
+  await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible();
 });
 
 test('a modal takes the focus and gives it back, and its toast leaves the buttons free', async ({

@@ -18,7 +18,7 @@ const flags = {
 };
 
 /** Shows the header of a screen, and notes what it asks of the navigator. */
-function show(initialRouteName: string, name: string, query = '') {
+function show(initialRouteName: string, name: string, query = '', beneath: object = {}) {
   const store = createStore();
   const operations = searchOperations(store.dispatch);
   operations.saveSearch(query);
@@ -33,6 +33,7 @@ function show(initialRouteName: string, name: string, query = '') {
     replace: note('replace'),
     pop: note('pop'),
     popToTop: note('popToTop'),
+    getState: () => ({ index: 1, routes: [{ name: 'search', params: beneath }, { name }] }),
     addListener: (_: string, listener: () => void) => {
       listeners.push(listener);
       return () => undefined;
@@ -99,6 +100,13 @@ test.each([
     expect(store.getState().shop.userSearch).toBe('');
   },
 );
+
+test('back from a lot that was found, the search is still there', () => {
+  const { store, moves } = show('search', 'item', 'abc', { openSearchBar: true });
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(moves).toEqual([['pop']]);
+  expect(store.getState().shop.userSearch).toBe('abc');
+});
 
 test('typing searches once it pauses, and leaving the screen leaves the field', async () => {
   jest.useFakeTimers();

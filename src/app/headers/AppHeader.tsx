@@ -14,6 +14,7 @@ import { BackArrow } from '../menus/BackArrow';
 import { HeaderSearchField } from './HeaderSearchField';
 import { SearchTabButton } from './SearchTabButton';
 import { useHeaderActions } from './useHeaderActions';
+import { useOpenSearchBar } from './useOpenSearchBar';
 
 export interface AppHeaderProps extends NativeStackHeaderProps {
   /** The first screen of the tab's stack. */
@@ -45,6 +46,7 @@ export function AppHeader({ navigation, route, initialRouteName, jumpTo }: AppHe
       setIsSearchInputFocused(false);
     });
   }, [navigation, isSearchTab, setIsSearchInputFocused]);
+  useOpenSearchBar({ navigation, route, field });
 
   return (
     <View style={styles.bar}>

@@ -5,6 +5,7 @@ import { PageNames } from '../../config/pageNames';
 import { AuctionTypeEnum } from '../../config/routes';
 import { searchOperations } from '../../store/connectors/withSearch';
 import { useAppStore, useOperations } from '../../store/hooks';
+import { readOpenSearchBar } from './useOpenSearchBar';
 
 interface Header extends Pick<NativeStackHeaderProps, 'navigation' | 'route'> {
   initialRouteName: string;
@@ -14,6 +15,12 @@ interface Header extends Pick<NativeStackHeaderProps, 'navigation' | 'route'> {
 /** Account pages from which the way back leads to the menu, whatever lies between. */
 const isAccountPage = (name: string) =>
   name !== PageNames.checkout && name !== PageNames.item && name !== PageNames.fixedPriceItem;
+
+/** Whether the lot in front was found by a search that still shows beneath. */
+function leadsToResults(navigation: Header['navigation']): boolean {
+  const { routes, index } = navigation.getState();
+  return Boolean(readOpenSearchBar(routes[index - 1]));
+}
 
 /** What the buttons and the field of the search header do. */
 export function useHeaderActions({ navigation, route, initialRouteName, field }: Header) {
@@ -39,7 +46,7 @@ export function useHeaderActions({ navigation, route, initialRouteName, field }:
     goBack() {
       const { search, shop } = store.getState();
       if (field.current && search.isSearchInputFocused) leaveField();
-      if (shop.userSearch) clearSearch();
+      if (shop.userSearch && !leadsToResults(navigation)) clearSearch();
       if (isAtRoot) return;
       if (initialRouteName === PageNames.accountMenu && isAccountPage(route.name)) {
         navigation.popToTop();

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { getSavedSearchList } from '../../api/account/savedSearches';
+import { useShownSelector } from '../../frame/useShownSelector';
 import { SearchBar } from '../../screens/search/SearchBar';
 import { searchOperations } from '../../store/connectors/withSearch';
 import { useAppSelector, useOperations } from '../../store/hooks';
@@ -22,8 +23,8 @@ interface NavBarSearchProps {
 /** The search of the navigation bar with what it finds, which redraws nothing else of the bar. */
 export const NavBarSearch = memo(function NavBarSearch(props: NavBarSearchProps) {
   const operations = useOperations(searchOperations);
-  const userSearch = useAppSelector(({ shop }) => shop.userSearch);
-  const lots = useAppSelector(({ search }) => search.searchData);
+  const userSearch = useShownSelector(({ shop }) => shop.userSearch);
+  const lots = useShownSelector(({ search }) => search.searchData);
   const userId = useAppSelector(({ session }) => session.user?.id);
   const savedSearches = useHeaderRequest({
     name: 'saved searches',
@@ -31,10 +32,12 @@ export const NavBarSearch = memo(function NavBarSearch(props: NavBarSearchProps)
     isEnabled: Boolean(userId),
     send: async () => (await getSavedSearchList(userId ?? '')).data,
   });
-  const listings = useAppSelector(({ search }) => search.marketplaceSearchData);
+  const listings = useShownSelector(({ search }) => search.marketplaceSearchData);
   return (
     <SearchBar
       {...props}
+      // The next user starts with an empty field.
+      key={userId}
       // The narrow field takes an empty text for none at all.
       defaultValue={userSearch || (props.pallet === 'MOBILE' ? ' ' : '')}
       searchItems={lots?.lots}

@@ -22,6 +22,7 @@ import {
   SearchStackScreen,
   ShopStackScreen,
 } from './StackScreens';
+import { TabButton } from './TabButton';
 import { firstScreens, isTab, type TabName } from './tabs';
 
 const Tab = createBottomTabNavigator();
@@ -70,11 +71,9 @@ const { Home, Buy, Search, Account } = AppTabScreenNames;
 const homeOptions = tabOptions(Home);
 const buyOptions = tabOptions(Buy);
 const searchOptions = tabOptions(Search);
-const { tabBarTestID, tabBarAccessibilityLabel } = generateTabTestID('account-tab');
 const accountOptions = {
   ...tabOptions(Account),
-  tabBarButtonTestID: tabBarTestID,
-  tabBarAccessibilityLabel,
+  tabBarButtonTestID: generateTabTestID('account-tab').tabBarTestID,
 };
 
 interface TabHost {
@@ -108,6 +107,7 @@ export function TabNavigator() {
         headerShown: false,
         sceneStyle: !navigation.isFocused() && styles.hidden,
         tabBarShowLabel: false,
+        tabBarButton: (props) => <TabButton {...props} />,
         tabBarActiveTintColor: color.lightForeground1,
         tabBarInactiveTintColor: color.lightForeground3,
         tabBarStyle: styles.bar,

@@ -33,6 +33,7 @@ export function InstructionsStep({ maskedEmail, error }: InstructionsStepProps) 
       {error ? (
         <OrvText
           {...generateTestID('step-up-send-code-error')}
+          accessibilityLabel={authI18n.string(error)}
           role="alert"
           style={[CommonTextStyles.body2Text, styles.error]}
         >

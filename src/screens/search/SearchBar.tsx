@@ -2,8 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { FeatureFlagsEnum } from '../../flags/featureFlag';
 import useDecision from '../../flags/useDecision';
-import { withShop } from '../../store/connectors/withShop';
-import type { ShopState } from '../../store/slices/shop';
+import { useShownSelector } from '../../frame/useShownSelector';
+import { userSearchOperations } from '../../store/connectors/withShop';
+import { useOperations } from '../../store/hooks';
 import type { Lot } from '../../types/lot';
 import { MobileSearchBar } from './bar/MobileSearchBar';
 import { WideSearchBar } from './bar/WideSearchBar';
@@ -36,16 +37,14 @@ export interface SearchBarProps extends TypeAheadSearches {
   savedSearches?: unknown;
   /** Without effect. */
   isSavedSearchLoading?: boolean;
-
-  shop: ShopState;
-  saveSearch: (text?: string) => void;
-  resetSearch: () => void;
 }
 
 /** The search of the navigation bar: shows results while typing and opens the listing on submit. */
-export const SearchBar = withShop(function SearchBar(props: SearchBarProps) {
-  const { shop, saveSearch, resetSearch, searchParam, showOnly } = props;
-  const [text, setText] = useState<string | undefined>(shop.userSearch);
+export function SearchBar(props: SearchBarProps) {
+  const { searchParam, showOnly } = props;
+  const { saveSearch, resetSearch } = useOperations(userSearchOperations);
+  const userSearch = useShownSelector(({ shop }) => shop.userSearch) ?? '';
+  const [text, setText] = useState<string | undefined>(userSearch);
   const [isOpen, setIsOpen] = useState(false);
   const [auctionIds, setAuctionIds] = useState<string[]>();
   const { search, isSettled } = useTypeAhead(props, showOnly);
@@ -96,7 +95,7 @@ export const SearchBar = withShop(function SearchBar(props: SearchBarProps) {
     return (
       <MobileSearchBar
         text={text}
-        userSearch={shop.userSearch}
+        userSearch={userSearch}
         isOpen={hasResults}
         isSearchTab={props.isSearchTab}
         panel={panel}
@@ -126,4 +125,4 @@ export const SearchBar = withShop(function SearchBar(props: SearchBarProps) {
       onLeave={() => setIsOpen(false)}
     />
   );
-});
+}

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { searchOperations } from '../../store/connectors/withSearch';
 import { useAppSelector, useOperations } from '../../store/hooks';
@@ -19,6 +20,13 @@ export function SearchOverlay() {
   const [foundBefore, setFoundBefore] = useState(userSearch ? undefined : found);
   if (!userSearch && found !== foundBefore) setFoundBefore(found);
 
+  // Back from a lot, the results show again.
+  const navigation = useContext(NavigationContext);
+  const returnToResults = useCallback(
+    () => navigation?.setParams({ openSearchBar: true }),
+    [navigation],
+  );
+
   if (!isFocused || !userSearch) return null;
   return (
     <View style={styles.cover}>
@@ -33,6 +41,7 @@ export function SearchOverlay() {
         isSearchPromiseResolved={found !== foundBefore}
         searchValue={userSearch}
         updateAuctionId={setSearchAuctionIds}
+        onOpenLot={returnToResults}
         isMobile
       />
     </View>

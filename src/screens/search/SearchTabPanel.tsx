@@ -37,6 +37,8 @@ export interface SearchTabPanelProps {
   updateAuctionId?: (auctionIds?: string[]) => void;
   /** Submits the search, on a press of the tab that is already open. */
   onClickHandler?: () => void;
+  /** Called before a lot opens. Keep it stable. */
+  onOpenLot?: () => void;
   /** Without effect. */
   savedSearches?: unknown;
   /** Without effect. */
@@ -121,6 +123,7 @@ export function SearchTabPanel(props: SearchTabPanelProps) {
                     itemData={lot}
                     index={position + 1}
                     isFixedPrice={isMarketplace}
+                    onOpen={props.onOpenLot}
                   />
                 )}
               </OwnPlace>

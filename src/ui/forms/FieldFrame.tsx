@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useId } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { OrvText } from '../orv/OrvText';
 import { generateTestID } from '../theme/testIds';
 import { color, fontSize } from '../theme/tokens';
@@ -22,7 +22,6 @@ interface FieldFrameProps {
 /** The block of one form field: its caption, its input, and a line that helps or complains. */
 export function FieldFrame(props: FieldFrameProps) {
   const { label, errorMessage, helperText, nativeID, containerStyle, children } = props;
-  // The message is the text inside a line: the line itself is labelled by its test id.
   const [labelId, messageId] = [useId(), useId()];
   const message = errorMessage || helperText;
   const hasRoom = use(MessageRoom);
@@ -48,13 +47,20 @@ export function FieldFrame(props: FieldFrameProps) {
             role="alert"
             style={[sharedFormStyles.errorText, hasRoom && styles.inRoom]}
             {...generateTestID(errorMessage)}
+            accessibilityLabel={errorMessage}
+            nativeID={messageId}
           >
-            <Text nativeID={messageId}>{errorMessage}</Text>
+            {errorMessage}
           </OrvText>
         ) : null}
         {helperText && !errorMessage ? (
-          <OrvText style={sharedFormStyles.helperText} {...generateTestID(helperText)}>
-            <Text nativeID={messageId}>{helperText}</Text>
+          <OrvText
+            style={sharedFormStyles.helperText}
+            {...generateTestID(helperText)}
+            accessibilityLabel={helperText}
+            nativeID={messageId}
+          >
+            {helperText}
           </OrvText>
         ) : null}
       </View>

@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -37,7 +37,7 @@ export interface OrvButtonProps {
   /** Marks one of several buttons as the one whose content is shown. */
   isCurrent?: boolean;
   testID?: string;
-  /** Stands in for the test id, by which buttons are labelled otherwise. */
+  /** What screen readers say in place of the title. */
   accessibilityLabel?: string;
 }
 
@@ -46,14 +46,12 @@ export function OrvButton(props: OrvButtonProps) {
   const name = props.pallet && props.pallet in pallets ? props.pallet : 'black';
   const pallet = pallets[name];
   const isOff = Boolean(isLoading || isDisabled || pallet.isAlwaysDisabled);
-  const titleId = useId();
+  const label = props.accessibilityLabel ?? title;
   const isReversed = pallet.canReverse && props.showIcon && props.iconPosition === 'right';
 
   const control = {
     ...generateTestID(props.testID ?? ''),
-    // Its label is an id, so the title tells screen readers what the button does.
-    ...(props.testID && title ? { accessibilityHint: title, 'aria-describedby': titleId } : {}),
-    ...(props.accessibilityLabel ? { accessibilityLabel: props.accessibilityLabel } : {}),
+    ...(label ? { accessibilityLabel: label } : {}),
     'aria-current': props.isCurrent ? 'page' : undefined,
     disabled: isOff,
     accessibilityState: {
@@ -80,7 +78,6 @@ export function OrvButton(props: OrvButtonProps) {
           )}
           {(title || !name.startsWith('white-round')) && (
             <OrvText
-              nativeID={titleId}
               style={[
                 styles.title,
                 isOff && styles.disabledTitle,
@@ -97,8 +94,7 @@ export function OrvButton(props: OrvButtonProps) {
   };
 
   if (pallet.canLink && props.isLink && link) {
-    const label = props.accessibilityLabel ?? title;
-    return <OrvAnchorButton {...control} href={link} app={app} accessibilityLabel={label} />;
+    return <OrvAnchorButton {...control} href={link} app={app} />;
   }
   return <OrvTouchableOpacity {...control} onPress={props.onPress} />;
 }

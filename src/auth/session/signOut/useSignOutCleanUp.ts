@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import type { Persistor } from 'redux-persist';
 import { logFailure } from '../../../api/http/failures';
 import { ActionTypes } from '../../../store/actionTypes';
+import { searchOperations } from '../../../store/connectors/withSearch';
 import { useAppDispatch } from '../../../store/hooks';
 import { stepUpService } from '../../stepUp/stepUpService';
 import { clearSession } from '../actions';
@@ -20,8 +21,12 @@ export function useSignOutCleanUp(persistor: Persistor): () => Promise<void> {
   const { clearToken } = useSetToken();
 
   return useCallback(async () => {
+    const search = searchOperations(dispatch);
     const steps: (() => unknown)[] = [
       () => dispatch(clearSession()),
+      search.resetSearch,
+      search.resetSearchData,
+      search.setSearchAuctionIds,
       () => forgetUserQueries(queryClient),
       clearToken,
       () => dispatch({ type: ActionTypes.SET_CURRENT_BALANCE, details: { currentBalance: 0 } }),

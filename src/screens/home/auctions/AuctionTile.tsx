@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.lightForeground2,
   },
   shade: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'space-evenly',
     alignItems: 'center',
     // The state has the top right corner.

@@ -24,6 +24,8 @@ interface SearchTabPanelItemProps {
   isFixedPrice: boolean;
   /** The row's place, from 1 on. */
   index: number;
+  /** Called before the lot opens. */
+  onOpen?: () => void;
 }
 
 /** One result: a press shows the lot. */
@@ -31,6 +33,7 @@ export const SearchTabPanelItem = memo(function SearchTabPanelItem({
   itemData: lot,
   isFixedPrice,
   index,
+  onOpen,
 }: SearchTabPanelItemProps) {
   const { setIsSearchInputFocused } = useOperations(searchOperations);
   const sheet = pickStyles(useWindowDimensions().width);
@@ -38,7 +41,10 @@ export const SearchTabPanelItem = memo(function SearchTabPanelItem({
   return (
     <OrvAnchorButton
       app={lotLink(lot.meta_slug, isFixedPrice)}
-      callBack={() => setIsSearchInputFocused(false)}
+      callBack={() => {
+        setIsSearchInputFocused(false);
+        onOpen?.();
+      }}
       accessibilityLabel={lot.title}
       testID={formatTestId(`${OrvDataTextId.searchBar.searchItems}-${lot.lot_id}-${index}`)}
       style={styles.row}

@@ -35,6 +35,8 @@ export function PhoneNumberInput(props: PhoneNumberInputProps) {
   return (
     <FieldInput
       {...(testID ? generateTestID(testID) : undefined)}
+      // Its caption names it.
+      accessibilityLabel={undefined}
       value={shown}
       onChangeText={change}
       onBlur={(event) => {

@@ -29,7 +29,7 @@ export function ToastCard(props: ToastLookProps) {
       <View
         style={styles.content}
         {...generateTestID(testID)}
-        accessibilityHint={[text1, text2].filter(Boolean).join('. ')}
+        accessibilityLabel={[text1, text2].filter(Boolean).join('. ')}
       >
         <OrvText style={styles.firstLine}>{text1}</OrvText>
         {text2 ? <OrvText style={[styles.secondLine, text2Style]}>{text2}</OrvText> : null}
