@@ -59,7 +59,7 @@ test('search and menu find the way, and Home is up to date afterwards', async ({
   await expect(page).toHaveURL(/\/buy\?auction_type=Weekly$/);
 });
 
-test('a search that failed without a network is done when the field is tapped again', async ({
+test('a search that failed without a network is done when that is back', async ({
   page,
   context,
 }) => {
@@ -68,10 +68,8 @@ test('a search that failed without a network is done when the field is tapped ag
   await field.tap();
   await context.setOffline(true);
   await field.pressSequentially('topflight');
-  await expect(page.getByText('No Results Found')).toBeVisible();
-  await field.blur();
+  await expect(page.getByText('Search is unavailable')).toBeVisible();
   await context.setOffline(false);
-  await field.tap();
   await expect(page.getByRole('link', { name: /Topflight/ }).first()).toBeVisible();
 });
 
