@@ -45,7 +45,9 @@ export const ScreenRegistry = {
   IRSForm1099k: Placeholder,
   LoginRedirect,
   MeetOurExperts: Placeholder,
-  MyAccount: Placeholder,
+  MyAccount: lazyScreen(() =>
+    import('../../screens/account/MyAccount').then((room) => room.default),
+  ),
   NotFound: Placeholder,
   NoticeOfDispute: Placeholder,
   PayoutRequest: Placeholder,

@@ -5,7 +5,7 @@ import {
 import { type ComponentType, useCallback } from 'react';
 import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
-import { AccountMenuPlaceholder } from '../../screens/account/AccountMenuPlaceholder';
+import { AccountMenuScreen } from '../../screens/account/AccountMenuScreen';
 import { SearchScreen } from '../../screens/search/SearchScreen';
 import { AppHeader } from '../headers/AppHeader';
 import { NavBar } from '../headers/NavBar';
@@ -102,7 +102,7 @@ export function AccountStackScreen({ navigation }: TabScreenProps) {
     <Stack.Navigator screenOptions={options}>
       <Stack.Screen
         name="accountMenu"
-        component={AccountMenuPlaceholder}
+        component={AccountMenuScreen}
         options={{ title: 'Account Menu' }}
       />
       <Stack.Screen

@@ -1,5 +1,5 @@
 import { color } from '../../../ui/theme/tokens';
-import { WordBadge } from './WordBadge';
+import { WordBadge } from '../../../ui/WordBadge';
 
 const blue = [color.primary700, color.blueNotification] as const;
 

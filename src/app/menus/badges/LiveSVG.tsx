@@ -1,4 +1,4 @@
-import { type BadgeSize, WordBadge } from './WordBadge';
+import { type BadgeSize, WordBadge } from '../../../ui/WordBadge';
 
 const green = ['#1B8068', '#29C19E'] as const;
 

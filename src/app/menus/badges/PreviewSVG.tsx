@@ -1,4 +1,4 @@
-import { type BadgeSize, WordBadge } from './WordBadge';
+import { type BadgeSize, WordBadge } from '../../../ui/WordBadge';
 
 const gold = ['#976E1C', '#E6B64C'] as const;
 

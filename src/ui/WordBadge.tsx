@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop, Text } from 'react-native-svg';
-import { fontFamily } from '../../../ui/theme/tokens';
+import { fontFamily } from './theme/tokens';
 
 export interface BadgeSize {
   SVGWidth?: number;

@@ -1,0 +1,15 @@
+import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
+import { PageNames } from '../../config/pageNames';
+import { ScreenWrapper } from '../../frame/ScreenWrapper';
+import { SignInBanner } from '../home/banners/SignInBanner';
+import { MobileAccountNavigation } from './menu/MobileAccountNavigation';
+
+/** The first screen of the Account tab. Guests are invited to sign in. */
+export function AccountMenuScreen() {
+  const { isLoggedIn } = useIsSessionActive();
+  return (
+    <ScreenWrapper pageTitle={PageNames.accountMenu} isScrollViewEnabled={!isLoggedIn}>
+      {isLoggedIn ? <MobileAccountNavigation /> : <SignInBanner isLoggedIn={false} isFullscreen />}
+    </ScreenWrapper>
+  );
+}
