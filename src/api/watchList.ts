@@ -19,25 +19,33 @@ export function getSellerLots(query: UserLotQuery): Promise<UserLotResponse> {
   return loadUserLots('getSellerLots', env.api.consignment.url, query);
 }
 
-/** The lots that the user watches. */
-export function getWatchlistLots(query: UserLotQuery): Promise<UserLotResponse> {
-  return loadUserLots('getWatchlistLots', env.api.watchList.url, query);
+/** How often the watch list was changed from here. */
+let changes = 0;
+
+async function change(request: Promise<{ success: boolean }>): Promise<{ success: boolean }> {
+  const outcome = await request;
+  changes += 1;
+  return outcome;
+}
+
+/** The lots that the user watches. A list that was asked for before a change is asked for again. */
+export async function getWatchlistLots(query: UserLotQuery): Promise<UserLotResponse> {
+  const changesBefore = changes;
+  const answer = await loadUserLots('getWatchlistLots', env.api.watchList.url, query);
+  return changes === changesBefore ? answer : getWatchlistLots(query);
 }
 
 export function addToWatchList(lotId: string): Promise<{ success: boolean }> {
-  return save('addToWatchList', () =>
-    apiClient.put(env.api.watchList.url, { id: String(lotId) }, withTenant),
+  return change(
+    save('addToWatchList', () =>
+      apiClient.put(env.api.watchList.url, { id: String(lotId) }, withTenant),
+    ),
   );
 }
 
 export function deleteFromWatchList(lotId: string): Promise<{ success: boolean }> {
-  return save(
-    'deleteFromWatchList',
-    () =>
-      apiClient.delete(env.api.watchList.url, {
-        ...withTenant,
-        data: { id: String(lotId) },
-      }),
-    200,
+  const request = { ...withTenant, data: { id: String(lotId) } };
+  return change(
+    save('deleteFromWatchList', () => apiClient.delete(env.api.watchList.url, request), 200),
   );
 }
