@@ -67,6 +67,7 @@ test('search results cover a screen, which keeps what was filled in', () => {
   const { saveSearch, setIsSearchInputFocused, resetSearchData } = searchOperations(store.dispatch);
 
   act(() => setIsSearchInputFocused(true));
+  act(() => saveSearch('  '));
   expect(screen.getByPlaceholderText('Name')).toBeTruthy();
   act(() => saveSearch('abc'));
   act(() => resetSearchData());

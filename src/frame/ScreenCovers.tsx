@@ -26,7 +26,7 @@ export function ScreenCovers({ children }: { children: ReactNode }) {
 function CoveredScreen({ children }: { children: ReactNode }) {
   const isInFront = useIsInFront();
   const isSearching = useAppSelector(({ search, shop }) =>
-    Boolean(search.isSearchInputFocused && shop.userSearch),
+    Boolean(search.isSearchInputFocused && shop.userSearch.trim()),
   );
   const isCovered = isInFront && isSearching;
   return (

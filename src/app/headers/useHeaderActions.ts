@@ -5,6 +5,7 @@ import { PageNames } from '../../config/pageNames';
 import { AuctionTypeEnum } from '../../config/routes';
 import { searchOperations } from '../../store/connectors/withSearch';
 import { useAppStore, useOperations } from '../../store/hooks';
+import { checkForEmptyString } from '../../utils/validation';
 import { readOpenSearchBar } from './useOpenSearchBar';
 
 interface Header extends Pick<NativeStackHeaderProps, 'navigation' | 'route'> {
@@ -58,7 +59,7 @@ export function useHeaderActions({ navigation, route, initialRouteName, field }:
       const { search, shop } = store.getState();
       operations.setIsSearchInputFocused(false);
       const params: Record<string, string> = {};
-      if (shop.userSearch) params.search = shop.userSearch;
+      if (!checkForEmptyString(shop.userSearch)) params.search = shop.userSearch;
       if (search.auctionIds?.length) {
         params.auction_type = AuctionTypeEnum.fixedPrice;
         operations.setSearchAuctionIds();

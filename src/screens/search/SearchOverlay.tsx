@@ -3,6 +3,7 @@ import { useCallback, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { searchOperations } from '../../store/connectors/withSearch';
 import { useAppSelector, useOperations } from '../../store/hooks';
+import { checkForEmptyString } from '../../utils/validation';
 import { SearchTabPanel } from './SearchTabPanel';
 
 /**
@@ -27,7 +28,7 @@ export function SearchOverlay() {
     [navigation],
   );
 
-  if (!isFocused || !userSearch) return null;
+  if (!isFocused || checkForEmptyString(userSearch)) return null;
   return (
     <View style={styles.cover}>
       <SearchTabPanel

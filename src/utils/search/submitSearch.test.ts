@@ -6,6 +6,7 @@ type Submission = Parameters<typeof submitSearch> extends [unknown, ...infer Res
 
 test.each<[Submission, unknown[]]>([
   [['', false, 'Sold%20Items', MARKETPLACE, true], ['buy']],
+  [['  '], ['buy']],
   [
     ['1956-rookie', true, undefined, undefined, true],
     ['item', { id: '1956-rookie' }],

@@ -19,7 +19,7 @@ export function submitSearch(
   auctionIds?: readonly string[],
   alwaysBuy?: boolean,
 ): void {
-  if (!text) {
+  if (!text?.trim()) {
     navigation.push(RootScreens.buy);
     return;
   }

@@ -83,7 +83,10 @@ export function MobileSearchBar(props: MobileSearchBarProps) {
             if (nativeEvent.key === 'Escape') onLeave();
           }}
           onSubmitEditing={() => {
-            navigation.push(RootScreens.buy, userSearch ? { search: userSearch } : undefined);
+            navigation.push(
+              RootScreens.buy,
+              userSearch.trim() ? { search: userSearch } : undefined,
+            );
             onLeave();
           }}
         />

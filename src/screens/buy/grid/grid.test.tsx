@@ -1,0 +1,88 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { show } from '../../../testing/show';
+import { SingleBadge } from '../badges/SingleBadge';
+import { createPages } from './createPages';
+import { LotGridFilter } from './LotGridFilter';
+import { LotGridMobileFilters } from './LotGridMobileFilters';
+
+test.each([
+  [1, 0, '1'],
+  [1, 1, '1'],
+  [1, 2, '1 2'],
+  [1, 6, '1 2 3 4 5 6'],
+  [4, 7, '1 2 3 4 5 … 7'],
+  [5, 20, '1 … 4 5 6 … 20'],
+  [17, 20, '1 … 16 17 18 … 20'],
+  [18, 20, '1 … 17 18 19 20'],
+  [5, 5, '1 … 2 3 4 5'],
+])('page %i of %i shows the entries %s', (active, last, entries) => {
+  expect(
+    createPages(active, last)
+      .map((page) => page || '…')
+      .join(' '),
+  ).toBe(entries);
+});
+
+test('the bar switches the view, and the mode where there is one', () => {
+  const [setGridView, onToggleShopMode] = [jest.fn(), jest.fn()];
+  const bar = (
+    <LotGridMobileFilters
+      shopMode="Marketplace"
+      onToggleShopMode={onToggleShopMode}
+      gridView="grid"
+      setGridView={setGridView}
+      openFacets={jest.fn()}
+      totalBadges={0}
+    />
+  );
+  show(bar);
+  expect(screen.queryByRole('tab')).toBeNull();
+  fireEvent.press(screen.getByLabelText('List'));
+  expect(setGridView).toHaveBeenCalledWith('list');
+  screen.unmount();
+  show(bar, { flags: ['legacy-marketplace', 'marketplace-jotform-offer'] });
+  expect(screen.getByRole('tab', { name: 'Private Sales' })).toBeDisabled();
+  fireEvent.press(screen.getByRole('tab', { name: 'Auction' }));
+  expect(onToggleShopMode).toHaveBeenCalledTimes(1);
+});
+
+test.each<[Partial<ComponentProps<typeof LotGridFilter>>, number, string]>([
+  [{}, 11, 'Search Lots'],
+  [{ selectedFacets: { show_only: ['Sold Items'] } }, 4, 'Search Lots'],
+  [{ isFixedPrice: true, selectedFacets: { show_only: [] } }, 5, 'Search Marketplace'],
+])('the filter bar with %j offers %i sorts', (props, sorts, placeholder) => {
+  show(
+    <LotGridFilter
+      isFixedPrice={false}
+      activeSort=""
+      onActiveSortChange={jest.fn()}
+      activeLotNumber="24"
+      onNumberOfLotsChange={jest.fn()}
+      gridView="grid"
+      setGridView={jest.fn()}
+      getSearchDataForShopSearch={jest.fn()}
+      searchWithLocalUserSearch={jest.fn()}
+      resetSearchData={jest.fn()}
+      showFacets={false}
+      onClickSwitch={jest.fn()}
+      view="MOBILE"
+      {...props}
+    />,
+  );
+  expect(screen.getByTestId('orv-buy-filter').props.items).toHaveLength(sorts);
+  expect(screen.getByPlaceholderText(placeholder)).toBeOnTheScreen();
+});
+
+test('only the icon of a pill removes it, where it has one', () => {
+  const onClick = jest.fn();
+  show(<SingleBadge title="Golf" pallet="WITHICON" withIcon="Dismiss" onClick={onClick} />);
+  fireEvent.press(screen.getByText('Golf'));
+  expect(onClick).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByLabelText('Remove Golf'));
+  expect(onClick).toHaveBeenCalledWith('Golf');
+  screen.unmount();
+  show(<SingleBadge title="Golf" pallet="WITHHASH" onClick={onClick} />);
+  fireEvent.press(screen.getByText('#Golf'));
+  expect(onClick).toHaveBeenCalledTimes(2);
+});
