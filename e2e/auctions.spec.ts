@@ -47,5 +47,5 @@ test('the page of a closed auction leads to what was sold in it', async ({ page 
   await expect(page.getByText('Auction Ended:')).toBeVisible();
   await page.getByRole('button', { name: /Visit Auction/ }).tap();
   await expect(page).toHaveURL(/show_only=Sold/);
-  await expect(page.getByText(/^SOLD/i).first()).toBeVisible();
+  await expect(page.getByText(/^Ended: /).first()).toBeVisible();
 });

@@ -43,7 +43,8 @@ export const NavBar = memo(function NavBar({ navigation, route, initialRouteName
       <DesktopNavBar
         pages={pages}
         userBadges={userBadges}
-        searchParam={params.search}
+        // The auction pages search their own titles.
+        searchParam={route.name === PageNames.buy ? params.search : undefined}
         showOnly={params.show_only}
         onSearchClick={submitSearch}
       />

@@ -100,7 +100,7 @@ export function BulkBidForm(props: BulkBidFormProps) {
         placeholderTextColor={color.lightForeground1}
         inputMode="numeric"
         errorMessage={errorMessage}
-        style={customText ? styles.filled : undefined}
+        style={[styles.custom, Boolean(customText) && styles.filled]}
         testID={ids.customAmountInput}
       />
       {!isWide && explanation}
@@ -127,6 +127,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   chosen: { backgroundColor: color.lightBackground2, borderColor: color.darkBackground1 },
+  custom: { borderWidth: 1, borderRadius: 8 },
   filled: { borderColor: color.darkBackground1 },
   explanation: { textAlign: 'center' },
   submit: { maxWidth: '100%', marginVertical: 0, borderRadius: 8 },

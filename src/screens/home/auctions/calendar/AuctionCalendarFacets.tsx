@@ -41,6 +41,8 @@ function SingleAuctionFacet({
             key={one.key}
             pallet="GRADIENT"
             enabled={one.value === true}
+            // Its page's route holds it, also when the change opens another page.
+            disablePress
             label={one.title}
             accessibilityLabel={one.title}
             onPress={(isChecked) => onClick(type, one.key, isChecked)}
