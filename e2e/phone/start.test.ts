@@ -50,20 +50,22 @@ async function waitForText(phone: Phone, text: string): Promise<void> {
   await waitFor(() => phone.texts().includes(text), complain);
 }
 
+const waitForLot = (phone: Phone) => waitFor(() => phone.draws({ testID: 'lot-time-left' }));
+
 test('the app starts on a phone, shows the auctions and follows links', async () => {
   const phone = new Phone(bundle, house.origin);
   await waitForText(phone, 'View All Items');
   await waitForText(phone, 'Closing Round the Clock');
   phone.press('signin-signup-button');
   await waitForText(phone, 'Welcome to Velmor');
-  phone.open('velmor-app:///account/settings');
-  await waitForText(phone, 'account');
+  phone.open('velmor-app:///item/nobody-has-bid');
+  await waitForLot(phone);
   assert.deepEqual(phone.errors, []);
 });
 
 test('a link can start it', async () => {
   const phone = new Phone(bundle, house.origin, 'velmor-app:///item/nobody-has-bid');
-  await waitForText(phone, 'item');
+  await waitForLot(phone);
   assert.deepEqual(phone.errors, []);
 });
 
@@ -110,10 +112,12 @@ test('a sign-in with Pexa lasts, and the back button doesn’t lead to it again'
 
 test('the back button closes what a link opened over the sign-in, then the sign-in', async () => {
   const phone = await openSignIn();
-  phone.open('velmor-app:///account/settings');
-  await waitForText(phone, 'account');
+  // The tabs are there only with what the link opens.
+  phone.open('velmor-app:///buy');
+  await waitForText(phone, 'Account');
   phone.goBack();
-  await waitForText(phone, 'Welcome to Velmor');
+  await waitFor(() => !phone.texts().includes('Account'));
+  assert.equal(phone.texts().includes('Welcome to Velmor'), true);
   phone.goBack();
   await waitForText(phone, 'Closing Round the Clock');
   assert.equal(phone.texts().includes('Welcome to Velmor'), false);
