@@ -15,6 +15,7 @@ const lot = (lot_id: string): Lot => ({ lot_id });
 
 test('an action type stands for its own name', () => {
   for (const [name, value] of Object.entries(ActionTypes)) expect(value).toBe(name);
+  expect(Object.keys(ActionTypes)).toHaveLength(139);
 });
 
 test('an action without its details fails nowhere', () => {

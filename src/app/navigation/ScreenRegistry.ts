@@ -27,14 +27,18 @@ export const ScreenRegistry = {
   ),
   BulkBid: lazyScreen(() => import('../../screens/lot/bulk/BulkBid').then((room) => room.default)),
   Calendar: Placeholder,
-  Checkout: Placeholder,
+  Checkout: lazyScreen(() =>
+    import('../../screens/checkout/Checkout').then((room) => room.default),
+  ),
   CombinedShop: lazyScreen(() =>
     import('../../screens/buy/CombinedShop').then((room) => room.default),
   ),
   Comics: Placeholder,
   DeleteAccount: Placeholder,
   Kelvara: Placeholder,
-  Confirmation: Placeholder,
+  Confirmation: lazyScreen(() =>
+    import('../../screens/checkout/confirmation/Confirmation').then((room) => room.default),
+  ),
   ContactUs: Placeholder,
   CreditLimitIncreaseRequest: Placeholder,
   FixedPriceItem: Placeholder,

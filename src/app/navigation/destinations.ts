@@ -50,6 +50,8 @@ const openers: Record<string, Opener> = {
     screen: AUTH_ROUTES.PEXA_SIGNIN_REDIRECT,
     params: query,
   }),
+  // The browser session that this ends hears of it by itself.
+  'payment-return': () => ({ kind: 'nothing' }),
   'login-redirect': ([, loginType]) =>
     loginType === OrvLoginTypeParams.signInPexa ? { kind: 'pexaSignIn' } : { kind: 'nothing' },
 };

@@ -74,5 +74,5 @@ export const cardStandIn: CardProvider = { CardEntry, useCardPayments: () => pay
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, columnGap: 8 },
   input: { flexGrow: 1, flexBasis: 64, minWidth: 0, padding: 8, fontSize: 16, color: '#373E45' },
-  number: { flexBasis: 190 },
+  number: { flexBasis: '100%' },
 });

@@ -44,12 +44,16 @@ interface CheckoutFailure {
 }
 
 export interface CheckoutState extends CheckoutFailure {
+  /** The open checkout that all of this belongs to: several can lie in one stack. */
+  holder?: string;
   /** True until the first calculation has ended. */
   isLoading: boolean;
   showError: boolean;
   checkoutData?: {
     data?: CheckoutData;
     orderData?: CheckoutOrderData;
+    /** The order that `orderData` was asked for. */
+    orderId?: string;
     applicableCoupons?: AppliedCoupon[];
     paymentData?: CheckoutPayment;
     shippingData?: CheckoutShipping;
@@ -62,9 +66,10 @@ interface Calculation extends CheckoutFailure {
 }
 
 export interface CheckoutDetails {
+  OPEN_CHECKOUT: { holder: string } & CheckoutShipping;
   ADD_CHECKOUT_DATA: Calculation;
   ERROR_CHECKOUT_DATA: Calculation;
-  ADD_CHECKOUT_ORDER_DATA: { orderData?: CheckoutOrderData };
+  ADD_CHECKOUT_ORDER_DATA: { orderData?: CheckoutOrderData; orderId?: string };
   SET_APPLICABLE_COUPONS: { applicableCoupons?: AppliedCoupon[] };
   ADD_DEFAULT_CHECKOUT_CARD: Pick<CheckoutPayment, 'defaultCard'>;
   SET_CHECKOUT_PAYMENT_METHOD: Pick<CheckoutPayment, 'paymentMethod'>;
@@ -84,6 +89,11 @@ export function checkoutReducer(
   action: StoreAction<CheckoutDetails> | ClearSessionAction,
 ): CheckoutState {
   switch (action.type) {
+    case ActionTypes.OPEN_CHECKOUT: {
+      if (!action.details) return state;
+      const { holder, ...shippingData } = action.details;
+      return { ...initialState, holder, checkoutData: { shippingData } };
+    }
     case ActionTypes.ADD_CHECKOUT_DATA: {
       const data = action.details?.checkoutData;
       if (!data) return state;
@@ -101,10 +111,12 @@ export function checkoutReducer(
         isLoading: false,
         showError: true,
         checkoutData: { data: action.details?.checkoutData },
+        // An order that could not be read leaves nothing of the checkout that lies beneath it.
+        holder: action.details && state.holder,
       };
     case ActionTypes.ADD_CHECKOUT_ORDER_DATA: {
-      const orderData = action.details?.orderData;
-      return orderData ? withCheckoutData(state, { orderData }) : state;
+      const { orderData, orderId } = action.details ?? {};
+      return orderData ? withCheckoutData(state, { orderData, orderId }) : state;
     }
     case ActionTypes.SET_APPLICABLE_COUPONS:
       return withCheckoutData(state, { applicableCoupons: action.details?.applicableCoupons });

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { object, string } from 'yup';
 import { OrvButton } from '../orv/OrvButton';
 import { Field } from './Field';
@@ -34,4 +34,13 @@ test('a form may be checked only when it is sent', async () => {
   fireEvent.press(screen.getByTestId('save'));
   await screen.findByText('Which town?');
   expect(send).not.toHaveBeenCalled();
+});
+
+test('a form can be sent again, whatever sending gives back', async () => {
+  render(<TownForm />);
+  fireEvent.changeText(screen.getByTestId('town'), 'Springfield');
+  for (const times of [1, 2]) {
+    fireEvent.press(screen.getByTestId('save'));
+    await waitFor(() => expect(send).toHaveBeenCalledTimes(times));
+  }
 });

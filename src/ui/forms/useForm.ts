@@ -11,7 +11,12 @@ export type FormValues = { [name: string]: string };
  * button.
  */
 export function useForm<Values extends FormValues>(config: FormikConfig<Values>) {
-  const form = useFormik<Values>({ validateOnChange: false, ...config });
+  const form = useFormik<Values>({
+    validateOnChange: false,
+    ...config,
+    // The form takes an operation that gives no promise for one that never ends.
+    onSubmit: async (...args) => config.onSubmit(...args),
+  });
   const { isSubmitting, submitCount, values, errors } = form;
   const inputs = useRef<{ [name: string]: TextInput | null }>({});
   const isFocusMoving = useRef(false);

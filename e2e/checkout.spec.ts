@@ -1,0 +1,149 @@
+import { expect, type Page } from '@playwright/test';
+import { type AuctionHouse, test } from './house';
+import { beSignedIn } from './people';
+
+const BUYER = 'buyer@velmor.test';
+const FIRST_WINNER = 'first-win@velmor.test';
+
+/** Opens the checkout of the oldest order that somebody has to pay. */
+async function openCheckout(page: Page, house: AuctionHouse, email: string): Promise<void> {
+  await beSignedIn(page, house, email);
+  await page.goto('/accountMenu');
+  const Authorization = await page.evaluate(() => JSON.parse(localStorage.getItem('token') ?? ''));
+  const reply = await page.request.get('/api/checkout/orders', { headers: { Authorization } });
+  const orders: { invoiceNumber: string; status: string }[] = await reply.json();
+  const order = orders.findLast(({ status }) => status === 'Awaiting_Payment');
+  await page.goto(`/checkout/${order?.invoiceNumber}`);
+  await expect(page.getByText('Select Destination')).toBeVisible();
+}
+
+const total = (page: Page) => page.getByTestId('checkout-total');
+
+async function enterAddress(page: Page, address: Record<string, string>): Promise<void> {
+  const { country, ...texts } = address;
+  for (const [field, text] of Object.entries(texts)) await page.getByTestId(field).fill(text);
+  if (country) await page.getByLabel('Country/Province').selectOption({ label: country });
+}
+
+const home = {
+  addressLine1: '1 Main St',
+  city: 'Peoria',
+  country: 'United States',
+  state: 'IL',
+  zipCode: '61602',
+};
+
+async function addCard(page: Page, number: string): Promise<void> {
+  await page.getByRole('button', { name: 'Add New Payment Method' }).tap();
+  const card = { number, expiry: '08/31', cvc: '123', zip: '61602' };
+  for (const [part, text] of Object.entries(card)) {
+    await page.getByTestId(`card-${part}`).fill(text);
+  }
+  await enterAddress(page, { givenName: 'Faye', familyName: 'Nolan', country: 'United States' });
+  await enterAddress(page, home);
+  await page.getByTestId('save-card').tap();
+}
+
+const confirm = (page: Page) => page.getByTestId('confirm-order').tap();
+
+const heading = (page: Page) => page.getByTestId('confirmation-header-text');
+
+/** The payments that reach the services. */
+function watchPayments(page: Page): string[] {
+  const payments: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/api/pay')) payments.push(request.postData() ?? '');
+  });
+  return payments;
+}
+
+test('a first order goes home, to an address corrected on the spot, and a new card pays it', async ({
+  page,
+  house,
+}) => {
+  await openCheckout(page, house, FIRST_WINNER);
+  const save = page.getByRole('button', { name: 'Save' });
+  await enterAddress(page, { ...home, zipCode: '00000' });
+  await save.tap();
+  await expect(page.getByText('Invalid address. Please edit your entry')).toBeVisible();
+  await enterAddress(page, { zipCode: '61602' });
+  await save.tap();
+  await expect(page.getByText('Peoria, IL 61602')).toBeVisible();
+
+  await addCard(page, '4242 4242 4242 4242');
+  await expect(page.getByText('visa... 4242')).toBeVisible();
+  const due = await total(page).textContent();
+  await confirm(page);
+  await expect(heading(page)).toHaveText('Your Order Has Been Confirmed!');
+  await expect(page.getByTestId('confirmation-last4')).toHaveText('Visa...4242 (Credit Card)');
+  await expect(page.getByText('Peoria, IL 61602').last()).toBeVisible();
+  const paid = await page.getByTestId('confirmation-total-amount').textContent();
+  expect(due).toContain(paid);
+
+  const invoice = page.waitForEvent('download');
+  page.once('dialog', (dialog) => dialog.accept());
+  await page.getByRole('button', { name: 'Download Invoice' }).tap();
+  expect((await invoice).suggestedFilename()).toContain('Invoice-');
+});
+
+test('an order goes to the vault, and is paid by wire', async ({ page, house }) => {
+  await openCheckout(page, house, BUYER);
+  await expect(total(page)).toContainText('$');
+  const atHome = await total(page).textContent();
+  await page.getByRole('checkbox', { name: 'Send to Norda Vault' }).tap();
+  await expect(total(page)).toContainText('$');
+  expect(await total(page).textContent()).not.toBe(atHome);
+  await page.getByRole('checkbox', { name: 'Bank or Wire Transfer' }).tap();
+  await confirm(page);
+  await expect(page.getByText('Please agree to the Vault Terms').last()).toBeVisible();
+  // In the middle of its text lies a link.
+  await page.getByRole('checkbox', { name: 'I agree to' }).tap({ position: { x: 9, y: 16 } });
+  await confirm(page);
+  await expect(heading(page)).toHaveText('Order Pending - Action Required!');
+  await expect(page.getByText('to arrive at the Vault')).toBeVisible();
+});
+
+test('a bank pays on the site’s own checkout', async ({ page, house }) => {
+  await openCheckout(page, house, BUYER);
+  await page.getByRole('checkbox', { name: 'ACH Debit' }).tap();
+  const open = page.getByRole('button', { name: 'Open in Browser' });
+  const [closed] = await Promise.all([page.waitForEvent('popup'), open.tap()]);
+  await closed.close();
+  await expect(open).toBeEnabled();
+
+  const [bank] = await Promise.all([page.waitForEvent('popup'), open.tap()]);
+  await bank.getByRole('button', { name: 'Pay from this account' }).tap();
+  await expect(heading(page)).toHaveText('Your Order Is Processing.');
+  await expect(page.getByTestId('confirmation-last4')).toHaveText('Chase Bank...6789 (ACH)');
+});
+
+test('after a declined card another one pays', async ({ page, house }) => {
+  await openCheckout(page, house, BUYER);
+  const payments = watchPayments(page);
+  const pick = async (card: string) => {
+    await page.getByRole('button', { name: 'Edit' }).last().tap();
+    await page.getByRole('button', { name: `Select ${card}` }).tap();
+  };
+  await pick('amex 0002');
+  await confirm(page);
+  await expect(page.getByText('Your payment method was declined.')).toBeVisible();
+  await pick('mastercard 4444');
+  await confirm(page);
+  await expect(page.getByTestId('confirmation-last4')).toHaveText(
+    'MasterCard...4444 (Credit Card)',
+  );
+  expect(payments).toHaveLength(2);
+});
+
+test('a payment whose answer is lost is not made again', async ({ page, house }) => {
+  await openCheckout(page, house, BUYER);
+  await expect(total(page)).toContainText('$');
+  const payments = watchPayments(page);
+  await house.control('next', { path: '/api/pay', kind: 'answer-lost' });
+  await page.getByTestId('confirm-order').dblclick();
+  await expect(heading(page)).toHaveText('Your Order Has Been Confirmed!');
+  await page.goBack();
+  await confirm(page);
+  await expect(heading(page)).toBeVisible();
+  expect(payments).toHaveLength(1);
+});

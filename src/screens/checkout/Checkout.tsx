@@ -1,0 +1,156 @@
+import { useLinkBuilder } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useNavigateToSignIn } from '../../auth/session/navigation/useNavigateToSignIn';
+import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
+import { env } from '../../config/env';
+import { ScreenWrapper } from '../../frame/ScreenWrapper';
+import { appI18n, translationKeys } from '../../i18n/i18n';
+import { type AccountOperations, withAccount } from '../../store/connectors/withAccount';
+import { withCheckout } from '../../store/connectors/withCheckout';
+import type { AccountState } from '../../store/slices/account';
+import { LoadFailed } from '../../ui/LoadFailed';
+import { ActionModal } from '../../ui/orv/modals/ActionModal';
+import { mainColumn } from '../../ui/theme/commonStyles';
+import { CombineResponsiveStyles } from '../../ui/theme/responsive';
+import { useParams } from '../../ui/useParams';
+import { checkForDesktopWidth } from '../../utils/width';
+import { OrderIssue } from './OrderIssue';
+import { BillingSummarySection } from './sections/billing/BillingSummarySection';
+import { ItemSection } from './sections/items/ItemSection';
+import { PaymentSection } from './sections/payment/PaymentSection';
+import { ShippingSection } from './sections/shipping/ShippingSection';
+import { calculateTotals } from './totals';
+import type { CalculationOptions } from './useCalculation';
+import { useOrderCheckout } from './useOrderCheckout';
+import { useSetPaymentData } from './useSetPaymentData';
+
+interface OrderCheckoutProps
+  extends CalculationOptions,
+    Pick<AccountOperations, 'fetchUserPaymentCards'> {
+  account: AccountState;
+}
+
+/** Where one order goes, how it is paid, and what it costs. */
+function OrderCheckout(props: OrderCheckoutProps) {
+  const { orderId, account } = props;
+  const { width, height, fontScale } = useWindowDimensions();
+  const sheet = pickStyles(width);
+  // In a low window the summary would leave no room for the steps.
+  const isLow = !checkForDesktopWidth(width) && height / fontScale < 600;
+  const page = useOrderCheckout(props);
+  const { own, shipping, sendTo, calculate, isLoading, isLocked } = page;
+  const setPaymentData = useSetPaymentData(props);
+  const { buildHref } = useLinkBuilder();
+
+  const { isLoggedIn } = useIsSessionActive();
+  const navigateToSignIn = useNavigateToSignIn();
+  useEffect(() => {
+    if (!isLoggedIn) navigateToSignIn();
+  }, [isLoggedIn, navigateToSignIn]);
+
+  if (!own) return <ScreenWrapper isLoading />;
+  const { data, paymentData } = own.checkoutData ?? {};
+  const totals = calculateTotals(data, paymentData);
+
+  const summary = (
+    <BillingSummarySection
+      subtotal={data?.priceTotal ?? 0}
+      buyersPremium={data?.bpTotal ?? 0}
+      shippingHandlingCost={totals.shippingAndHandling}
+      insurance={data?.fees?.insurance ?? 0}
+      tax={paymentData?.taxFee ?? 0}
+      creditCardFees={paymentData?.paymentFees ?? 0}
+      total={totals.total}
+      adjustments={data?.adjustments}
+      adjustmentsTotal={data?.adjustmentsTotal}
+      balancePurchaseType={data?.balancePurchaseType}
+      balanceTotal={data?.balanceTotal}
+      isLoading={isLoading}
+      disableCheckoutBtn={page.isPaying}
+      initiateConfirmPayment={page.initiateConfirmPayment}
+      removeCoupon={isLocked ? undefined : page.removeCoupon}
+    />
+  );
+
+  return (
+    <ScreenWrapper>
+      {page.hasSections ? (
+        <View style={sheet.page}>
+          <ScrollView style={sheet.steps} contentContainerStyle={styles.content}>
+            <ShippingSection
+              sectionNumber={1}
+              activeShippingSection={shipping.shippingMethod ?? 'address'}
+              setActiveShippingSection={sendTo}
+              areTermsAccepted={Boolean(shipping.termsCheckboxChecked)}
+              setTermsAccepted={page.acceptTerms}
+              isShipToVaultDisabled={page.isShipToVaultDisabled}
+              prepopulatedAddress={data?.address}
+              prepopulatedName={data?.name}
+              isEditingAddress={page.isEditingAddress}
+              setIsEditingAddress={page.setIsEditingAddress}
+              calculateFor={(address) => sendTo('address', address)}
+              setError={page.setError}
+              isLoading={isLoading}
+              isLocked={isLocked}
+            />
+            <PaymentSection
+              sectionNumber={2}
+              checkoutFees={data?.paymentOptionFees}
+              taxFees={data?.taxes}
+              accountBalance={data?.accountBalance ?? 0}
+              applicableBalance={totals.applicableBalance}
+              orderTotalIfPayingWithBalance={totals.orderTotalIfPayingWithBalance}
+              cardDetails={account.userData?.userCardDetails}
+              getPaymentData={props.fetchUserPaymentCards}
+              paymentData={paymentData}
+              setPaymentData={setPaymentData}
+              getCheckoutData={(useBalance) => calculate({ useBalance, coupons: page.coupons })}
+              overrideBalanceChecked={page.isBalanceOverridden}
+              {...page.cvcInputs}
+              addACHAccountHandler={page.payByBank}
+              achClientId={data?.achClientId}
+              ACHReturnURL={env.envURL + buildHref('checkout', { orderId })}
+              setError={page.setError}
+              isLoading={isLoading}
+              isLocked={isLocked}
+            />
+            <ItemSection sectionNumber={3} lots={data?.lots ?? []} isLoading={isLoading} />
+            {isLow ? summary : null}
+          </ScrollView>
+          {isLow ? null : summary}
+        </View>
+      ) : (
+        <>
+          <OrderIssue />
+          {own.errorType ? null : <LoadFailed onRetry={() => calculate()} />}
+        </>
+      )}
+      <ActionModal
+        isVisible={page.isProblemShown}
+        heading={appI18n.string(translationKeys.checkout.noCheckout.noCheckoutHeader)}
+        subHeading={page.problem?.text}
+        closeModal={page.closeProblem}
+        isFooterHidden
+      />
+    </ScreenWrapper>
+  );
+}
+
+function Checkout(props: Omit<OrderCheckoutProps, 'orderId'>) {
+  const { orderId } = useParams('checkout');
+  // A link can give the open checkout another order: it starts anew then.
+  return <OrderCheckout key={orderId} {...props} orderId={orderId} />;
+}
+
+export default withAccount(withCheckout(Checkout));
+
+const pickStyles = CombineResponsiveStyles({
+  defaultStyle: StyleSheet.create({ page: { flex: 1 }, steps: { flex: 1 } }),
+  desktopStyle: StyleSheet.create({
+    page: { ...mainColumn, flexDirection: 'row', alignItems: 'flex-start', gap: 32, padding: 24 },
+    steps: { height: '100%' },
+  }),
+});
+
+const styles = StyleSheet.create({ content: { padding: 16, paddingBottom: 32 } });

@@ -1,0 +1,108 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getInvoicePDF } from '../../../api/orders/documents';
+import { useNavigateToSignIn } from '../../../auth/session/navigation/useNavigateToSignIn';
+import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
+import { OrvDataTextId } from '../../../config/testIds';
+import { ScreenWrapper } from '../../../frame/ScreenWrapper';
+import { useIsInFront } from '../../../frame/useIsInFront';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { withAccount } from '../../../store/connectors/withAccount';
+import { type CheckoutOperations, withCheckout } from '../../../store/connectors/withCheckout';
+import type { CheckoutState } from '../../../store/slices/checkout';
+import type { CheckoutOrderData } from '../../../types/checkout';
+import { LoadFailed } from '../../../ui/LoadFailed';
+import { OrvButton } from '../../../ui/orv/OrvButton';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { CommonTextStyles } from '../../../ui/theme/textStyles';
+import { useAction } from '../../../ui/useAction';
+import { useParams } from '../../../ui/useParams';
+import { getConfirmationHeadingText } from '../../../utils/account/orderConfirmation';
+import { OrderIssue } from '../OrderIssue';
+import { isOrderPaid } from '../orderPayments';
+import { Explanation } from './Explanation';
+import { OrderBlock } from './OrderBlock';
+
+interface ConfirmationProps extends Pick<CheckoutOperations, 'getOrderData'> {
+  orderId?: string;
+  checkout: CheckoutState;
+}
+
+/** Confirms an order that is paid, or on its way to be, and hands out its invoice. */
+function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProps) {
+  const isInFront = useIsInFront();
+  const { orderData, orderId: storedId } = checkout.checkoutData ?? {};
+  const order = storedId === orderId ? orderData : undefined;
+  const [isAnswered, setIsAnswered] = useState(false);
+  const [hasFailed, setHasFailed] = useState(!orderId);
+
+  // What an earlier visit left is old, and another order's page may have taken its place since.
+  const isLoading = !hasFailed && !(isAnswered && order);
+  const load = useCallback(async () => {
+    if (!orderId) return;
+    const { success } = await getOrderData(orderId);
+    setIsAnswered(true);
+    setHasFailed(!success);
+  }, [orderId, getOrderData]);
+  useEffect(() => {
+    if (isInFront && isLoading) load();
+  }, [isInFront, isLoading, load]);
+
+  const { isLoggedIn } = useIsSessionActive();
+  const navigateToSignIn = useNavigateToSignIn();
+  useEffect(() => {
+    if (!isLoggedIn) navigateToSignIn();
+  }, [isLoggedIn, navigateToSignIn]);
+
+  return (
+    <ScreenWrapper isScrollViewEnabled isLoading={isLoading}>
+      {order && isOrderPaid(order.invoiceStatus) ? (
+        <PaidOrder order={order} />
+      ) : (
+        <>
+          <OrderIssue />
+          {hasFailed && orderId ? <LoadFailed onRetry={() => setHasFailed(false)} /> : null}
+        </>
+      )}
+    </ScreenWrapper>
+  );
+}
+
+function PaidOrder({ order }: { order: CheckoutOrderData }) {
+  const { invoiceNumber, paymentMethod } = order;
+  const { run: download, isRunning } = useAction(() => getInvoicePDF(String(invoiceNumber)));
+  return (
+    <View style={styles.page}>
+      <OrvText
+        accessibilityRole="header"
+        style={CommonTextStyles.display5Text}
+        testID={OrvDataTextId.confirmation.headerText}
+      >
+        {getConfirmationHeadingText(paymentMethod)}
+      </OrvText>
+      <Explanation paymentMethod={paymentMethod} />
+      {order.costMetadata ? <OrderBlock order={order} /> : null}
+      {invoiceNumber ? (
+        <OrvButton
+          title={appI18n.string(translationKeys.buttons.buttonKeys.downloadInvoice)}
+          pallet="black"
+          isLoading={isRunning}
+          onPress={download}
+          styles={styles.button}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function Confirmation(props: Omit<ConfirmationProps, 'orderId'>) {
+  const { orderId } = useParams('confirmation');
+  return <OrderConfirmation key={orderId} {...props} orderId={orderId} />;
+}
+
+export default withAccount(withCheckout(Confirmation));
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 20, padding: 16, paddingTop: 24 },
+  button: { maxWidth: '100%', marginVertical: 0 },
+});

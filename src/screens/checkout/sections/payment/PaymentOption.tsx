@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { IconName } from '../../../../ui/icons/OrvIcomoonIcon';
+import { useReport } from '../../useReport';
+import { CheckoutSectionAccordian } from '../CheckoutSectionAccordian';
+import { paymentStyles } from './paymentStyles';
+
+/** What every way to pay gets from the payment section. */
+export interface PaymentOptionProps {
+  /** This is how the order is paid: the page is told what it costs. */
+  isActive: boolean;
+  onSelectSection: () => void;
+  sectionFees?: number;
+  setPaymentFees: (fees: number) => void;
+  taxFee?: number;
+  setTaxFee: (tax: number) => void;
+  isLoading: boolean;
+  /** The payment runs: nothing can be changed. */
+  isLocked: boolean;
+  /** The balance pays everything. */
+  disableClick: boolean;
+}
+
+/** A way to pay that needs no card. */
+export function PaymentOption(
+  props: PaymentOptionProps & { title: string; icon: IconName; children: ReactNode },
+) {
+  const { isActive, isLoading, disableClick } = props;
+  useReport(isActive, props.sectionFees, props.setPaymentFees);
+  useReport(isActive, props.taxFee, props.setTaxFee);
+  return (
+    <CheckoutSectionAccordian
+      title={props.title}
+      icon={props.icon}
+      state={isActive}
+      onClick={props.onSelectSection}
+      isLocked={props.isLocked}
+      disableClick={isLoading || disableClick}
+      greyOutWhenDisabled={disableClick}
+    >
+      <View style={paymentStyles.body}>{props.children}</View>
+    </CheckoutSectionAccordian>
+  );
+}

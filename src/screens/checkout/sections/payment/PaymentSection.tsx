@@ -1,0 +1,161 @@
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ToasterType } from '../../../../config/enums';
+import { FeatureFlagsEnum } from '../../../../flags/featureFlag';
+import useDecision from '../../../../flags/useDecision';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import type { CheckoutPayment } from '../../../../store/slices/checkout';
+import type { SavedCard } from '../../../../types/account';
+import type { CheckoutData, CheckoutPaymentMethodId } from '../../../../types/checkout';
+import { BalanceSection } from '../../../marketplace/BalanceSection';
+import { useStored } from '../../useStored';
+import { CheckoutHeader } from '../CheckoutHeader';
+import { CheckoutSectionStyles } from '../CheckoutSectionStyles';
+import { ACHDebitSection } from './ach/ACHDebitSection';
+import { BankWireTransfer } from './BankWireTransfer';
+import { CreditCardSection, type CreditCardSectionProps } from './CreditCardSection';
+import { CryptoSection } from './CryptoSection';
+
+/** The ways to pay. Fees and taxes know them by another name; the balance counts as a transfer. */
+export const CheckoutPaymentMethod = {
+  creditCard: 'credit_card',
+  ach: 'ach',
+  wire: 'wire',
+  balance: 'balance',
+  crypto: 'crypto',
+} as const satisfies Record<string, CheckoutPaymentMethodId>;
+
+type CostKey = 'creditCard' | 'ach' | 'wire' | 'crypto';
+
+interface PaymentSectionProps
+  extends Pick<
+    CreditCardSectionProps,
+    'cardDetails' | 'getPaymentData' | 'cardElement' | 'setStripeElement' | 'setStripeAPI'
+  > {
+  sectionNumber: number;
+  containerStyles?: StyleProp<ViewStyle>;
+  /** What each way to pay costs, by the calculation. */
+  checkoutFees: CheckoutData['paymentOptionFees'];
+  taxFees: CheckoutData['taxes'];
+  accountBalance: number;
+  applicableBalance: number;
+  orderTotalIfPayingWithBalance: number;
+  /** What the store holds of the choice made here, and how to put it there. */
+  paymentData?: CheckoutPayment;
+  setPaymentData: (payment: CheckoutPayment) => void;
+  /** Calculates the order anew, with or without the balance. */
+  getCheckoutData: (useBalance: boolean) => Promise<unknown>;
+  /** While this is true, the balance can't be used after all. */
+  overrideBalanceChecked: boolean;
+  setCVCRequired: (isRequired: boolean) => void;
+  addACHAccountHandler: () => void;
+  achClientId?: string;
+  ACHReturnURL: string;
+  setError: (type: ToasterType, text: string) => void;
+  isLoading: boolean;
+  isLocked: boolean;
+}
+
+const { credit, mainHeading } = translationKeys.checkout.payment;
+
+/** The step of the checkout that tells how the order is paid. */
+export function PaymentSection(props: PaymentSectionProps) {
+  const { getPaymentData, overrideBalanceChecked, isLoading, isLocked, getCheckoutData } = props;
+  const { accountBalance, applicableBalance, orderTotalIfPayingWithBalance } = props;
+  const [payment, setPayment] = useState<CheckoutPayment>({
+    paymentMethod: CheckoutPaymentMethod.creditCard,
+    useBalance: false,
+  });
+  const change = useCallback((part: CheckoutPayment) => {
+    setPayment((old) => ({ ...old, ...part }));
+  }, []);
+  const writers = useMemo(
+    () => ({
+      setDefaultCard: (defaultCard?: SavedCard) => change({ defaultCard }),
+      setPaymentId: (paymentId: string) => change({ paymentId }),
+      setPaymentFees: (paymentFees: number) => change({ paymentFees }),
+      setTaxFee: (taxFee: number) => change({ taxFee }),
+    }),
+    [change],
+  );
+  useStored(payment, props.paymentData, props.setPaymentData);
+
+  const reloadAtFirst = useEffectEvent(() => getCheckoutData(false));
+  useEffect(() => {
+    reloadAtFirst();
+  }, []);
+
+  useEffect(() => {
+    if (overrideBalanceChecked) return;
+    getPaymentData();
+    change({ useBalance: false, paymentMethod: CheckoutPaymentMethod.creditCard });
+  }, [overrideBalanceChecked, getPaymentData, change]);
+
+  const canPayWithBalance = useDecision(FeatureFlagsEnum.payWithBalance).decision.enabled;
+  const canPayWithCrypto = useDecision(FeatureFlagsEnum.payWithCrypto).decision.enabled;
+  const hasFeeAlways = useDecision(FeatureFlagsEnum.noMinimumForCreditCardFee).decision.enabled;
+
+  /** A balance that covers the order takes the place of every other way to pay. */
+  const setUseBalanceChecked = (useBalance: boolean) => {
+    const isEnough = applicableBalance > 0 && applicableBalance >= orderTotalIfPayingWithBalance;
+    const { balance, creditCard } = CheckoutPaymentMethod;
+    const other = payment.paymentMethod === balance ? creditCard : payment.paymentMethod;
+    change({ useBalance, paymentMethod: useBalance && isEnough ? balance : other });
+    getCheckoutData(useBalance);
+  };
+
+  const isPaidByBalance = payment.paymentMethod === CheckoutPaymentMethod.balance;
+  const optionFor = (paymentMethod: CheckoutPaymentMethodId, key: CostKey) => ({
+    ...writers,
+    isActive: payment.paymentMethod === paymentMethod,
+    onSelectSection: () => change({ paymentMethod }),
+    sectionFees: props.checkoutFees?.[key] ?? 0,
+    taxFee: props.taxFees?.[key] ?? 0,
+    isLoading,
+    isLocked,
+    disableClick: isPaidByBalance,
+  });
+
+  return (
+    <View style={[CheckoutSectionStyles.sectionContainer, props.containerStyles]}>
+      <CheckoutHeader
+        sectionNumber={props.sectionNumber}
+        title={appI18n.string(mainHeading)}
+        containerStyles={CheckoutSectionStyles.sectionHeaderStyles}
+      />
+      {canPayWithBalance && accountBalance !== 0 && applicableBalance > 0 ? (
+        <BalanceSection
+          {...optionFor(CheckoutPaymentMethod.balance, 'wire')}
+          totalBalance={accountBalance}
+          applicableBalance={applicableBalance}
+          useBalanceChecked={Boolean(payment.useBalance)}
+          setUseBalanceChecked={setUseBalanceChecked}
+        />
+      ) : null}
+      <CreditCardSection
+        {...optionFor(CheckoutPaymentMethod.creditCard, 'creditCard')}
+        cardDetails={props.cardDetails}
+        getPaymentData={getPaymentData}
+        setError={props.setError}
+        setCVCRequired={props.setCVCRequired}
+        cardElement={props.cardElement}
+        setStripeElement={props.setStripeElement}
+        setStripeAPI={props.setStripeAPI}
+        infoTextForCCFees={appI18n.string(
+          hasFeeAlways ? credit.infoText : credit.infoTextForOfferAboveTenThousand,
+        )}
+      />
+      <ACHDebitSection
+        {...optionFor(CheckoutPaymentMethod.ach, 'ach')}
+        addACHAccountHandler={props.addACHAccountHandler}
+        achClientId={props.achClientId}
+        returnURL={props.ACHReturnURL}
+        reloadCheckoutData={() => getCheckoutData(Boolean(payment.useBalance))}
+      />
+      <BankWireTransfer {...optionFor(CheckoutPaymentMethod.wire, 'wire')} />
+      {canPayWithCrypto ? (
+        <CryptoSection {...optionFor(CheckoutPaymentMethod.crypto, 'crypto')} />
+      ) : null}
+    </View>
+  );
+}

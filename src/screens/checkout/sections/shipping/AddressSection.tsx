@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import type { CheckoutAddress } from '../../../../types/checkout';
+import { AddressInfo } from '../../../../ui/orv/info/AddressInfo';
+import { OrvStatusBadge } from '../../../../ui/orv/info/OrvStatusBadge';
+import { OrvContentLoader } from '../../../../ui/orv/loaders/OrvContentLoader';
+import { CheckoutSectionAccordian } from '../CheckoutSectionAccordian';
+import { EditButton } from '../payment/EditButton';
+
+interface AddressSectionProps {
+  isActive: boolean;
+  onSelectSection: () => void;
+  prepopulatedAddress?: CheckoutAddress;
+  prepopulatedName?: string;
+  onEdit: () => void;
+  isLoading: boolean;
+  /** The payment runs: nothing can be changed. */
+  isLocked: boolean;
+}
+
+/** Sends the order home: to the address that its costs were calculated for. */
+export function AddressSection(props: AddressSectionProps) {
+  const { prepopulatedAddress: address, prepopulatedName: name, isLoading, isLocked } = props;
+  return (
+    <CheckoutSectionAccordian
+      title={appI18n.string(translationKeys.checkout.shipping.sendToAddress)}
+      icon="shipping-address"
+      state={props.isActive}
+      onClick={props.onSelectSection}
+      isLocked={isLocked}
+      disableClick={isLoading}
+    >
+      {isLoading ? (
+        <OrvContentLoader pallet="TEXT" />
+      ) : (
+        <View style={styles.row}>
+          {address && name ? (
+            <AddressInfo
+              name={name}
+              addressLine1={address.line1 ?? ''}
+              addressLine2={address.line2}
+              city={address.city ?? ''}
+              state={address.state ?? ''}
+              zipcode={address.postalCode ?? ''}
+              country={address.country ?? ''}
+            />
+          ) : (
+            <OrvStatusBadge
+              mainText="Please enter a valid shipping address."
+              status=""
+              delimiter=" "
+              icon="Error-Circle-1"
+            />
+          )}
+          {isLocked ? null : <EditButton onPress={props.onEdit} />}
+        </View>
+      )}
+    </CheckoutSectionAccordian>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
+});

@@ -1,0 +1,97 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { setUserShippingAddress } from '../../../../api/account/cards';
+import { mapUserDataToShippingData } from '../../../../api/normalizers/cards';
+import { ToasterType } from '../../../../config/enums';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import type { ShippingAddress } from '../../../../types/account';
+import type { CheckoutAddress, CheckoutResult } from '../../../../types/checkout';
+import { useAction } from '../../../../ui/useAction';
+import type { AddressFormValues } from '../../../account/forms/addressFields';
+import { EditShipping } from '../../../account/forms/EditShipping';
+import { CheckoutHeader } from '../CheckoutHeader';
+import { CheckoutSectionStyles } from '../CheckoutSectionStyles';
+import { AddressSection } from './AddressSection';
+import { VaultSection } from './VaultSection';
+
+export type ShippingSectionType = 'address' | 'vault';
+
+interface ShippingSectionProps {
+  sectionNumber: number;
+  /** Where the order goes. The page holds it, and calculates anew for each choice. */
+  activeShippingSection: ShippingSectionType;
+  setActiveShippingSection: (section: ShippingSectionType) => void;
+  areTermsAccepted: boolean;
+  setTermsAccepted: (areAccepted: boolean) => void;
+  isShipToVaultDisabled: boolean;
+  prepopulatedAddress?: CheckoutAddress;
+  prepopulatedName?: string;
+  isEditingAddress: boolean;
+  setIsEditingAddress: (isEditing: boolean) => void;
+  /** Calculates the order for another address, and chooses to send it there. */
+  calculateFor: (address: ShippingAddress) => Promise<CheckoutResult | undefined>;
+  setError: (type: ToasterType, text: string) => void;
+  isLoading: boolean;
+  isLocked: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+const { shippingAddressError } = translationKeys.Account.messages.messagesKeys;
+
+/** The step of the checkout that tells where the order goes. */
+export function ShippingSection(props: ShippingSectionProps) {
+  const { activeShippingSection, setActiveShippingSection, isLoading, isLocked } = props;
+  const { prepopulatedAddress: address, isEditingAddress, setIsEditingAddress } = props;
+
+  // What the services can't send to must not become the address of the account.
+  const { run: updateShippingInfo, isRunning } = useAction(async (values: AddressFormValues) => {
+    const record = mapUserDataToShippingData(values);
+    if (!record) return;
+    const answer = await props.calculateFor(record.address);
+    if (answer?.statusCode !== 200) return;
+    const { success } = await setUserShippingAddress(record);
+    if (success) setIsEditingAddress(false);
+    else props.setError(ToasterType.error, appI18n.string(shippingAddressError.update));
+  });
+
+  return (
+    <View style={[CheckoutSectionStyles.sectionContainer, props.containerStyles]}>
+      <CheckoutHeader
+        sectionNumber={props.sectionNumber}
+        title={appI18n.string(translationKeys.checkout.shipping.mainHeading)}
+        containerStyles={CheckoutSectionStyles.sectionHeaderStyles}
+      />
+      <AddressSection
+        isActive={activeShippingSection === 'address'}
+        onSelectSection={() => setActiveShippingSection('address')}
+        prepopulatedAddress={address}
+        prepopulatedName={props.prepopulatedName}
+        onEdit={() => setIsEditingAddress(true)}
+        isLoading={isLoading}
+        isLocked={isLocked}
+      />
+      <VaultSection
+        isActive={activeShippingSection === 'vault'}
+        onSelectSection={() => setActiveShippingSection('vault')}
+        areTermsAccepted={props.areTermsAccepted}
+        setTermsAccepted={props.setTermsAccepted}
+        isShipToVaultDisabled={props.isShipToVaultDisabled}
+        isLoading={isLoading}
+        isLocked={isLocked}
+      />
+      {isEditingAddress ? (
+        <EditShipping
+          isVisible
+          closeModal={() => setIsEditingAddress(false)}
+          onSubmit={updateShippingInfo}
+          isLoading={isRunning}
+          addressLine1={address?.line1}
+          addressLine2={address?.line2}
+          city={address?.city}
+          state={address?.state}
+          zipCode={address?.postalCode}
+          country={address?.country}
+        />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,101 @@
+import type { CheckoutAddressType } from '../../api/enums';
+import { getCheckoutDetails } from '../../api/orders/checkout';
+import { getOrderDetails } from '../../api/orders/orders';
+import type { ShippingAddress } from '../../types/account';
+import type { CheckoutError } from '../../types/checkout';
+import { ActionTypes } from '../actionTypes';
+import { record } from '../record';
+import type { AppliedCoupon, CheckoutPayment, CheckoutShipping } from '../slices/checkout';
+import type { AppDispatch } from '../store';
+import { connect } from './connect';
+
+type CheckoutAnswer = { statusCode: number } & Partial<Omit<CheckoutError, 'statusCode'>>;
+
+/** Count what was asked: only the answer to the newest question is stored, and ends the loading. */
+let newest = 0;
+let newestOrder = 0;
+
+export const checkoutOperations = (dispatch: AppDispatch) => ({
+  /** Gives the store to a checkout that has come to the front, without what others left there. */
+  openCheckout(holder: string, shipping: CheckoutShipping) {
+    newest += 1;
+    dispatch({ type: ActionTypes.OPEN_CHECKOUT, details: { holder, ...shipping } });
+  },
+
+  /** What the order costs, sent there and paid so. */
+  getCheckoutData(
+    orderId: string,
+    addressType?: CheckoutAddressType,
+    shipping_address?: ShippingAddress,
+    useBalance?: boolean,
+    coupons?: string[],
+  ) {
+    newest += 1;
+    const own = newest;
+    dispatch({ type: ActionTypes.SET_CHECKOUT_LOADING, details: { isLoading: true } });
+    const answer = getCheckoutDetails(orderId, addressType, shipping_address, useBalance, coupons);
+    return record(dispatch, answer, (result: CheckoutAnswer) => {
+      if (own !== newest) return undefined;
+      const { data: checkoutData, error: errorType, ...rest } = result;
+      const isCalculated = rest.statusCode === 200 && checkoutData;
+      return {
+        type: isCalculated ? ActionTypes.ADD_CHECKOUT_DATA : ActionTypes.ERROR_CHECKOUT_DATA,
+        details: { ...rest, errorType, checkoutData },
+      };
+    });
+  },
+
+  /** The order as it was paid. A failure empties the store. */
+  async getOrderData(orderId: string) {
+    newestOrder += 1;
+    const own = newestOrder;
+    const { statusCode } = await record(dispatch, getOrderDetails(orderId), (result) => {
+      if (own !== newestOrder) return undefined;
+      const { statusCode, data: orderData } = result;
+      return statusCode === 200 && orderData
+        ? { type: ActionTypes.ADD_CHECKOUT_ORDER_DATA, details: { orderData, orderId } }
+        : { type: ActionTypes.ERROR_CHECKOUT_DATA };
+    });
+    return { success: statusCode === 200 };
+  },
+
+  setDefaultCard(defaultCard: CheckoutPayment['defaultCard']) {
+    dispatch({ type: ActionTypes.ADD_DEFAULT_CHECKOUT_CARD, details: { defaultCard } });
+  },
+  setApplicableCoupons(applicableCoupons: AppliedCoupon[]) {
+    dispatch({ type: ActionTypes.SET_APPLICABLE_COUPONS, details: { applicableCoupons } });
+  },
+  setPaymentMethod(paymentMethod: CheckoutPayment['paymentMethod']) {
+    dispatch({ type: ActionTypes.SET_CHECKOUT_PAYMENT_METHOD, details: { paymentMethod } });
+  },
+  setUseBalanceToPay(useBalance: CheckoutPayment['useBalance']) {
+    dispatch({ type: ActionTypes.SET_USING_BALANCE_TO_PAY, details: { useBalance } });
+  },
+  setPaymentFees(paymentFees: CheckoutPayment['paymentFees']) {
+    dispatch({ type: ActionTypes.SET_CHECKOUT_PAYMENT_FEES, details: { paymentFees } });
+  },
+  setTaxFee(taxFee: CheckoutPayment['taxFee']) {
+    dispatch({ type: ActionTypes.SET_CHECKOUT_TAX_FEE, details: { taxFee } });
+  },
+  setPaymentId(paymentId: CheckoutPayment['paymentId']) {
+    dispatch({ type: ActionTypes.SET_PAYMENT_ID_FOR_CHECKOUT, details: { paymentId } });
+  },
+  setIsLoading(isLoading: boolean) {
+    dispatch({ type: ActionTypes.SET_CHECKOUT_LOADING, details: { isLoading } });
+  },
+  setShippingMethod(
+    shippingMethod: CheckoutShipping['shippingMethod'],
+    termsCheckboxChecked: boolean,
+  ) {
+    const details = { shippingMethod, termsCheckboxChecked };
+    dispatch({ type: ActionTypes.SET_CHECKOUT_SHIPPING_METHOD, details });
+  },
+});
+
+export type CheckoutOperations = ReturnType<typeof checkoutOperations>;
+
+/**
+ * Gives `checkout`, the order that somebody is about to pay or has paid, and the operations that
+ * load it and take down how it shall be sent and paid.
+ */
+export const withCheckout = connect('checkout', (state) => state.checkout, checkoutOperations);
