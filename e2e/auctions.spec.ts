@@ -16,9 +16,10 @@ test('the calendar is narrowed down by state, title and date, and leads to the l
   await showResults(page).tap();
   await expect(card(page, 'The Weekly Auction')).toBeVisible();
   await expect(card(page, 'Creatures & Cartridges')).toBeHidden();
+  await page.goBack();
+  await expect(card(page, 'Creatures & Cartridges')).toBeVisible();
 
   await filter.tap();
-  await page.getByRole('checkbox', { name: 'Live' }).tap();
   await page.getByRole('checkbox', { name: 'Ended' }).tap();
   await page.getByRole('textbox', { name: 'Search Auctions' }).fill('WEEKLY');
   await showResults(page).tap();

@@ -30,8 +30,10 @@ export const AuctionListPage = withAuction(function AuctionListPage(props: Aucti
   const { auctionsList } = props.auction;
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const filters = useAuctionFilters(page, !isWide);
-  const { facetData, searchText, changeFacet } = filters;
-  const [isFilterOpen, setIsFilterOpen] = useState(false);
+  const { params, facetData, searchText, changeFacet } = filters;
+  /** While the panel of a phone is open: the filters with which it opened. */
+  const [earlier, setEarlier] = useState<object>();
+  const isFilterOpen = earlier !== undefined;
 
   const [load, setLoad] = useState<'done' | 'running' | 'failed'>(
     auctionsList?.length ? 'done' : 'running',
@@ -60,8 +62,8 @@ export const AuctionListPage = withAuction(function AuctionListPage(props: Aucti
 
   if (!isWide) {
     const showResults = () => {
-      setIsFilterOpen(false);
-      filters.openResults();
+      setEarlier(undefined);
+      if (earlier && earlier !== params) filters.openResults(earlier);
     };
     return (
       <ScreenWrapper pageTitle={page}>
@@ -69,7 +71,7 @@ export const AuctionListPage = withAuction(function AuctionListPage(props: Aucti
           {...{ title, facetData, changeFacet, searchText, isFilterOpen }}
           search={filters.search}
           totalLots={total}
-          onToggle={() => (isFilterOpen ? showResults() : setIsFilterOpen(true))}
+          onToggle={() => (isFilterOpen ? showResults() : setEarlier(params))}
           onShowResults={showResults}
         />
         {!isFilterOpen && (

@@ -1,5 +1,3 @@
-import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { VELMOR_PRODUCTION_URL } from '../../../../config/pageLinks';
 import { FeatureFlagsEnum } from '../../../../flags/featureFlag';
 import useDecision from '../../../../flags/useDecision';
@@ -12,12 +10,6 @@ const texts = translationKeys.Auctions.results.auctionResults;
 
 /** What earlier auctions brought. */
 export default function AuctionResults() {
-  const { params } = useRoute();
-  const navigation = useNavigation();
-  // A menu opens it without any filter. It then starts with what is over.
-  useEffect(() => {
-    if (!params) navigation.dispatch(CommonActions.setParams({ Completed: 'Completed' }));
-  }, [params, navigation]);
   const isOldSiteGone = useDecision(FeatureFlagsEnum.removeLegacySiteReferences).decision.enabled;
   return (
     <AuctionListPage

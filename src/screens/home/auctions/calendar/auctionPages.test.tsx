@@ -4,6 +4,7 @@ import { getAuctionDetails } from '../../../../api/lots';
 import { show } from '../../../../testing/show';
 import type { Auction } from '../../../../types/auction';
 import AuctionCalendar from './AuctionCalendar';
+import AuctionResults from './AuctionResults';
 import { getAuctionCardDetails } from './auctionCardDetails';
 
 jest.mock('../../../../api/lots');
@@ -50,4 +51,15 @@ test('auctions that could not be loaded are asked for again, and filtered as the
     Completed: 'Completed',
     search: 'OLD',
   });
+});
+
+test('past results start with what is over, until that box is unticked', async () => {
+  const auctions = [auction('Active', 'Live one'), auction('Completed', 'Old one')];
+  jest.mocked(getAuctionDetails).mockResolvedValueOnce({ auctions });
+  show(<AuctionResults />, { route: { name: 'auctionResults' } });
+  await act(async () => {});
+  fireEvent.press(screen.getByText('Filter'));
+  expect(screen.getByText('Show 1 Results')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('Ended'));
+  expect(screen.getByText('Show 2 Results')).toBeOnTheScreen();
 });

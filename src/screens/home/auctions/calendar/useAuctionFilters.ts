@@ -21,6 +21,15 @@ export type ChangeFacet = (
   value: string | boolean,
 ) => void;
 
+/** The boxes that are ticked until the route says otherwise. */
+const ticked: Record<AuctionPageName, string[]> = {
+  auctionCalendar: [],
+  auctionResults: ['Completed'],
+};
+
+const withValue = (keys: string[], value: string) =>
+  Object.fromEntries(keys.map((key) => [key, value]));
+
 /**
  * The filters and the search text of an auction page. Its route holds them, so that a copied address
  * and the way back show the same. With `isInPlace` a changed filter applies to this page, otherwise
@@ -30,12 +39,17 @@ export function useAuctionFilters(page: AuctionPageName, isInPlace: boolean) {
   const navigation = useNavigation();
   const params = useParams(page);
   const facetData = useMemo(
-    () => checkForURLParams({ params }, facetsForAuctionCalendar),
-    [params],
+    () =>
+      checkForURLParams(
+        { params: { ...withValue(ticked[page], 'true'), ...params } },
+        facetsForAuctionCalendar,
+      ),
+    [page, params],
   );
   const searchText = String(params.search ?? '');
 
   const toParams = (groups: AuctionFacetGroup[], search = searchText) => ({
+    ...withValue(ticked[page], ''),
     ...getAuctionPageFacetsForURL(groups),
     ...(search && { search }),
   });
@@ -56,7 +70,10 @@ export function useAuctionFilters(page: AuctionPageName, isInPlace: boolean) {
     searchText,
     changeFacet,
     search: (text: string) => replace(facetData, text),
-    /** Opens a page of its own for the filters that are set. */
-    openResults: () => open(facetData),
+    /** Opens a page of its own for the filters that are set, and takes this one back to earlier ones. */
+    openResults(earlier: object) {
+      navigation.dispatch(CommonActions.replaceParams(earlier));
+      open(facetData);
+    },
   };
 }
