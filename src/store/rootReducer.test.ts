@@ -152,11 +152,15 @@ describe('lists of the user', () => {
     ],
     ['a first load that fails is told', [failedLoad], failure],
     [
-      'a repeat that fails leaves the list',
+      'a repeat that fails is told beside the list',
       [watch('1'), failedLoad],
-      { lotIds: ['1'], lots: [lot('1')] },
+      { lotIds: ['1'], lots: [lot('1')], ...failure },
     ],
-    ['a later load ends the failure', [failedLoad, listed({ lotIds: ['1'] })], { lotIds: ['1'] }],
+    [
+      'a later load ends the failure, and nothing else',
+      [watch('1'), failedLoad, listed({ lotIds: ['1', '2'] })],
+      { lotIds: ['1', '2'], lots: [lot('1')] },
+    ],
   ])('%s', (_, actions, expected) => {
     const seller = raw('ADD_USER_SELLER_ID', { allLots: { sellerLots: { lotIds: ['9'] } } });
     expect(stateAfter([seller, ...actions]).common.userInfo?.userLotInfo).toEqual({

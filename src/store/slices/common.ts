@@ -134,23 +134,23 @@ function withLists(state: CommonState, lists?: UserLotInfo): CommonState {
  * earlier failure is over.
  */
 function mergedLists(state: CommonState, loaded: UserLotInfo = {}): UserLotInfo {
-  const merged: UserLotInfo = {};
-  for (const name of Object.keys(loaded) as (keyof UserLotInfo)[]) {
-    const known = state.userInfo?.userLotInfo?.[name];
-    merged[name] = known?.showError ? loaded[name] : { ...known, ...loaded[name] };
-  }
-  return merged;
+  return layOver(loaded, (name) => {
+    const { showError: _, errorMessage: __, ...known } = state.userInfo?.userLotInfo?.[name] ?? {};
+    return known;
+  });
 }
 
-/** What can't be loaded again stays as it is known. */
+/** What can't be loaded again stays as it is known, beside the failure. */
 function missingLists(state: CommonState, failed: UserLotInfo = {}): UserLotInfo {
-  const known = state.userInfo?.userLotInfo;
-  const names = Object.keys(failed) as (keyof UserLotInfo)[];
-  return Object.fromEntries(
-    names
-      .filter((name) => !known?.[name] || known[name].showError)
-      .map((name) => [name, failed[name]]),
-  );
+  return layOver(failed, (name) => state.userInfo?.userLotInfo?.[name]);
+}
+
+function layOver(
+  news: UserLotInfo,
+  getKnown: (name: keyof UserLotInfo) => UserLots | undefined,
+): UserLotInfo {
+  const names = Object.keys(news) as (keyof UserLotInfo)[];
+  return Object.fromEntries(names.map((name) => [name, { ...getKnown(name), ...news[name] }]));
 }
 
 function watchlistWithout(state: CommonState, id: string) {
