@@ -47,6 +47,8 @@ test('search and menu find the way, and Home is up to date afterwards', async ({
   await field.fill('topflight');
   await result.tap();
   await expect(page).toHaveURL(/\/item\/[\w-]*topflight/);
+  await page.getByRole('button', { name: 'Back' }).last().tap();
+  await expect(result).toBeVisible();
   await house.control('bid', { lotId });
 
   await page.getByRole('tab', { name: /home/i }).tap();
