@@ -32,6 +32,7 @@ export function ShopModeSwitch({ shopMode, onToggleShopMode }: ShopModeSwitchPro
       onSwitchReverse={onToggleShopMode}
       switchWidth={268}
       buttonWidth={40}
+      fixedButtonWidth={134}
       buttonColor={color.black}
       switchBackgroundColor={color.lightBackground2}
       buttonTextStyle={styles.chosen}
