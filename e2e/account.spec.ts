@@ -22,9 +22,23 @@ async function codeFor(house: AuctionHouse, email: string, purpose: string): Pro
   return (await find()) ?? '';
 }
 
+const openMenu = (page: Page) => page.getByRole('tab', { name: 'Account' }).tap();
+/** The invitation to sign in, on the page in front. */
+const invitation = (page: Page) =>
+  page.getByTestId('signin-signup-button').filter({ visible: true });
+
+/** Ends at the settings. */
 async function expectAccountOf(page: Page, email: string): Promise<void> {
-  await page.getByRole('tab', { name: 'Account' }).tap();
-  await expect(page.getByText(email)).toBeVisible();
+  await openMenu(page);
+  await page.getByRole('link', { name: 'Settings' }).tap();
+  await expect(page.getByTestId('account-settings').getByText(email)).toBeVisible();
+}
+
+const editProfile = (page: Page) => page.getByRole('button', { name: 'Edit', exact: true }).tap();
+
+async function saveFirstName(page: Page, name: string): Promise<void> {
+  await page.getByLabel('First Name').fill(name);
+  await page.getByRole('button', { name: 'Save' }).tap();
 }
 
 test('a newcomer signs up, confirms the address and is signed in', async ({ page, house }) => {
@@ -76,9 +90,8 @@ test('who comes back after the tokens have run out is still signed in', async ({
   await expect.poll(haveRunOut).toBe(true);
   await page.reload();
   await expectAccountOf(page, BUYER);
-  await page.getByTestId('account-edit-profile').tap();
-  await page.getByLabel('First Name').fill('Ada');
-  await page.getByTestId('save-profile').tap();
+  await editProfile(page);
+  await saveFirstName(page, 'Ada');
   await expect(page.getByText('Ada Reed')).toBeVisible();
 });
 
@@ -169,8 +182,8 @@ test.describe('with Pexa', () => {
     await start(page, 'pexa-unlinked@velmor.test');
     await expect(page.getByTestId('otp-input-hidden')).toBeFocused();
     await page.getByLabel('Close').tap();
-    await page.getByRole('tab', { name: 'Account' }).tap();
-    await expect(page.getByTestId('account-sign-in')).toBeVisible();
+    await openMenu(page);
+    await expect(invitation(page)).toBeVisible();
   });
 
   test('a return that this app did not ask for signs nobody in', async ({ page }) => {
@@ -180,26 +193,32 @@ test.describe('with Pexa', () => {
   });
 });
 
-test('the profile changes only after the user proved who they are', async ({ page, house }) => {
+test('the phone number changes only after the user proved who they are', async ({
+  page,
+  house,
+}) => {
   await house.control('flags', { 'step-up-requirement': 'on' });
   await signIn(page, BUYER);
   await expectAccountOf(page, BUYER);
-  await page.getByTestId('account-edit-profile').tap();
+  await editProfile(page);
   await page.getByText('Email me').tap();
   await expect(page.getByTestId('otp-input-hidden')).toBeFocused();
   await page.keyboard.type(await codeFor(house, BUYER, 'step-up'));
-  await page.getByLabel('First Name').fill('Daniela');
-  await page.getByTestId('save-profile').tap();
+  await page.getByLabel('Phone Number').fill('+1 202 555 0177');
+  await saveFirstName(page, 'Daniela');
+  await expect(page.getByText('Changes have been saved')).toBeVisible();
+  await page.reload();
   await expect(page.getByText('Daniela Reed')).toBeVisible();
+  await expect(page.getByText(/202.*555.*0177/)).toBeVisible();
 });
 
 test('a session that the services refuse ends', async ({ page, house }) => {
   await signIn(page, BUYER);
   await expectAccountOf(page, BUYER);
   await house.control('identity/refuse', { email: BUYER });
-  await page.getByTestId('account-edit-profile').tap();
-  await page.getByTestId('save-profile').tap();
-  await expect(page.getByTestId('account-sign-in')).toBeVisible();
+  await editProfile(page);
+  await saveFirstName(page, 'Ada');
+  await expect(invitation(page)).toBeVisible();
 });
 
 test('another window follows who is signed in', async ({ page, context }) => {
@@ -207,17 +226,18 @@ test('another window follows who is signed in', async ({ page, context }) => {
   await expectAccountOf(page, BUYER);
   const other = await context.newPage();
   await other.goto('/account');
-  await other.getByTestId('account-log-out').tap();
-  await expect(page.getByTestId('account-sign-in')).toBeVisible();
+  await other.getByRole('button', { name: 'Log Out' }).tap();
+  await expect(invitation(page)).toBeVisible();
   await signIn(other, 'seller@velmor.test');
-  await expect(page.getByText('seller@velmor.test')).toBeVisible();
+  await expectAccountOf(page, 'seller@velmor.test');
 });
 
 test('after signing out only the remembered address is left', async ({ page }) => {
   await signIn(page, BUYER);
   await expectAccountOf(page, BUYER);
-  await page.getByTestId('account-log-out').tap();
-  await expect(page.getByTestId('account-sign-in')).toBeVisible();
+  await openMenu(page);
+  await page.getByRole('button', { name: 'Log Out' }).tap();
+  await expect(invitation(page)).toBeVisible();
 
   const left = () =>
     page.evaluate(() =>
@@ -226,6 +246,6 @@ test('after signing out only the remembered address is left', async ({ page }) =
         .map(([key]) => key),
     );
   await expect.poll(left).toEqual(['lastUserEmail']);
-  await page.getByTestId('account-sign-in').tap();
+  await invitation(page).tap();
   await expect(page.getByTestId('email')).toHaveValue(BUYER);
 });

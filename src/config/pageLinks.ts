@@ -45,6 +45,7 @@ export const OrvPageLinks = {
   confirmation: '/confirmation',
   contact: '/company/contact',
   creditRequest: '/credit-request',
+  deleteAccount: '/delete-account',
   bidLimitRequest: '/bid-limit-request',
   kelvara: '/kelvara',
   pexaPrivacyCenter: outsidePages.pexaPrivacyCenter,

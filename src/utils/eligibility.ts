@@ -14,20 +14,26 @@ const PLACEHOLDER_FIRST_NAMES = ['undefined', 'FirstName'];
 const PLACEHOLDER_LAST_NAMES = ['undefined', 'LastName'];
 const PLACEHOLDER_PHONE = '+1555';
 
+type Profile = Pick<SessionUser, 'firstName' | 'lastName' | 'phoneNumber'> | null | undefined;
+
+export function hasFullName(user: Profile): boolean {
+  const { firstName, lastName } = user ?? {};
+  if (!firstName || !lastName) return false;
+  return !PLACEHOLDER_FIRST_NAMES.includes(firstName) && !PLACEHOLDER_LAST_NAMES.includes(lastName);
+}
+
+export function hasPhoneNumber(user: Profile): boolean {
+  return Boolean(user?.phoneNumber) && validateNumberInput(user?.phoneNumber);
+}
+
 export function checkIfUserCanBidOnLot(
   isSignedIn: boolean,
-  user: Pick<SessionUser, 'firstName' | 'lastName' | 'phoneNumber'> | null | undefined,
+  user: Profile,
   hasShipping: boolean,
   hasPayment: boolean,
 ): BidEligibility {
-  const { firstName, lastName, phoneNumber } = user ?? {};
-  const hasName =
-    Boolean(firstName && lastName) &&
-    !PLACEHOLDER_FIRST_NAMES.includes(firstName ?? '') &&
-    !PLACEHOLDER_LAST_NAMES.includes(lastName ?? '');
-  const hasPhone = Boolean(phoneNumber) && validateNumberInput(phoneNumber);
   return {
-    profileIncomplete: !hasName || !hasPhone,
+    profileIncomplete: !hasFullName(user) || !hasPhoneNumber(user),
     isNotLoggedIn: !isSignedIn,
     hasNoPaymentInfo: !hasPayment,
     hasNoShipping: !hasShipping,

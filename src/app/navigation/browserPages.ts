@@ -21,7 +21,7 @@ export const browserPages: readonly BrowserPage[] = [
   { name: 'BulkBid', path: OrvPageLinks.bulkBid, scrollsItself: true },
   { name: 'Calendar', path: OrvPageLinks.calendar },
   { name: 'Comics', path: OrvPageLinks.comics },
-  { name: 'DeleteAccount', path: '/delete-account' },
+  { name: 'DeleteAccount', path: OrvPageLinks.deleteAccount },
   { name: 'Kelvara', path: OrvPageLinks.kelvara },
   { name: 'ContactUs', path: OrvPageLinks.contact },
   { name: 'CreditLimitIncreaseRequest', path: OrvPageLinks.bidLimitRequest },

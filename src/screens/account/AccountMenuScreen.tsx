@@ -1,12 +1,16 @@
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { PageNames } from '../../config/pageNames';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
+import { useNextScreen } from '../../frame/useNextScreen';
 import { SignInBanner } from '../home/banners/SignInBanner';
 import { MobileAccountNavigation } from './menu/MobileAccountNavigation';
+
+const loadAccountPages = () => import('./MyAccount');
 
 /** The first screen of the Account tab. Guests are invited to sign in. */
 export function AccountMenuScreen() {
   const { isLoggedIn } = useIsSessionActive();
+  useNextScreen(loadAccountPages, isLoggedIn);
   return (
     <ScreenWrapper pageTitle={PageNames.accountMenu} isScrollViewEnabled={!isLoggedIn}>
       {isLoggedIn ? <MobileAccountNavigation /> : <SignInBanner isLoggedIn={false} isFullscreen />}

@@ -6,6 +6,7 @@ import { PageNames } from '../../config/pageNames';
 import { OrvDataTextId } from '../../config/testIds';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
 import { SteadyBelow } from '../../frame/SteadyBelow';
+import { useNextScreen } from '../../frame/useNextScreen';
 import { type CommonOperations, withCommon } from '../../store/connectors/withCommon';
 import { type HomeOperations, withHome } from '../../store/connectors/withHome';
 import type { CommonState } from '../../store/slices/common';
@@ -24,12 +25,14 @@ import { CachedLotRow } from './rows/CachedLotRow';
 import { StoredLotRows } from './rows/StoredLotRows';
 import { WatchListRow } from './rows/WatchListRow';
 import { useHomeData } from './useHomeData';
-import { useNextScreen } from './useNextScreen';
 
 interface HomeProps extends CommonOperations, HomeOperations {
   common: CommonState;
   home: HomeState;
 }
+
+/** With it comes what all later parts of the app share. */
+const loadLotPage = () => import('../lot/AuctionItem');
 
 function trackWish({ lot_id, title }: Lot, add: boolean) {
   track(add ? 'home-add-to-watchlist' : 'home-remove-from-watchlist', { lotId: lot_id, title });
@@ -49,7 +52,7 @@ function Home(props: HomeProps) {
   const watchlist = common.userInfo?.userLotInfo?.watchlistLots;
   const storedRows = Object.values(home.lotData?.lots ?? {});
   useIdentifyAmplitudeUser();
-  useNextScreen(auctions !== undefined);
+  useNextScreen(loadLotPage, auctions !== undefined);
 
   return (
     <ScreenWrapper

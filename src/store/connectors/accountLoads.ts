@@ -12,6 +12,7 @@ import {
   getUserSellingTotal,
   getUsersBiddingPower,
 } from '../../api/account/profile';
+import { hasFailed } from '../../api/http/failures';
 import { getUserOffers } from '../../api/orders/offers';
 import { getUserOrders, getUserPurchases, getUserPurchasesSummary } from '../../api/orders/orders';
 import { getSellerLots } from '../../api/watchList';
@@ -44,15 +45,16 @@ export const accountLoads = (dispatch: AppDispatch) => {
     },
 
     async getUserShippingDetails() {
-      const address = getUserShippingAddress().then(({ statusCode, body }) =>
-        statusCode === 200 ? body?.address : undefined,
-      );
-      const stored = await record(dispatch, address, (shippingDetails) =>
-        shippingDetails
-          ? { type: ActionTypes.ADD_USER_SHIPPING_DETAILS, details: { shippingDetails } }
+      const answer = await record(dispatch, getUserShippingAddress(), ({ body }) =>
+        body
+          ? {
+              type: ActionTypes.ADD_USER_SHIPPING_DETAILS,
+              details: { shippingDetails: body.address },
+            }
           : undefined,
       );
-      return { success: Boolean(stored) };
+      // Having no address yet is no failure to load it.
+      return { success: answer.statusCode === 200, hasFailed: hasFailed(answer) };
     },
 
     getSeller(query: UserLotQuery) {

@@ -94,13 +94,9 @@ export function accountReducer(
     // The details of all these are named as the fields that they replace.
     case ActionTypes.ADD_USER_SHIPPING_DETAILS:
     case ActionTypes.ADD_USER_SELLER_DETAILS:
-    case ActionTypes.ERROR_USER_SELLER_DETAILS:
     case ActionTypes.ADD_USER_BIDDING_POWER:
-    case ActionTypes.ERROR_USER_BIDDING_POWER:
     case ActionTypes.ADD_USER_BUYING_TOTAL_DATA:
-    case ActionTypes.ERROR_USER_BUYING_TOTAL_DATA:
     case ActionTypes.ADD_USER_SELLING_TOTAL_DATA:
-    case ActionTypes.ERROR_USER_SELLING_TOTAL_DATA:
     case ActionTypes.ADD_USER_ORDER_DATA:
     case ActionTypes.ADD_USER_PURCHASED_ITEMS_DATA:
     case ActionTypes.ADD_USER_PURCHASES_SUMMARY_DATA:
@@ -112,6 +108,13 @@ export function accountReducer(
     case ActionTypes.ADD_USER_TRANSACTION_DATA:
     case ActionTypes.ADD_USER_PENDING_TRANSACTION_DATA:
       return withUserData(state, action.details);
+
+    // What can't be loaded again stays as it is known.
+    case ActionTypes.ERROR_USER_SELLER_DETAILS:
+    case ActionTypes.ERROR_USER_BIDDING_POWER:
+    case ActionTypes.ERROR_USER_BUYING_TOTAL_DATA:
+    case ActionTypes.ERROR_USER_SELLING_TOTAL_DATA:
+      return withUserData(state, { ...action.details, ...state.userData });
 
     case ActionTypes.ERROR_USER_ACCOUNT_DATA:
     case ActionTypes.ERROR_USER_DATA:

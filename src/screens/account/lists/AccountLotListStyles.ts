@@ -22,12 +22,19 @@ export const AccountLotListStyles = {
     /** Tabs on the left, a picker on the right, on a line across the page. */
     filterContainer: {
       flexDirection: 'row',
-      alignItems: 'center',
+      alignItems: 'flex-end',
       justifyContent: 'space-between',
       borderBottomWidth: 1,
       borderBottomColor: color.lightStroke2,
     },
     tabRow: { flexDirection: 'row', gap: 24 },
+    /** Tabs on a line of their own. */
+    tabBar: {
+      flexDirection: 'row',
+      gap: 24,
+      borderBottomWidth: 1,
+      borderBottomColor: color.lightStroke2,
+    },
     tab: {
       justifyContent: 'center',
       minHeight: 44,
@@ -37,7 +44,13 @@ export const AccountLotListStyles = {
     activeTab: { borderBottomColor: color.black },
     tabText: { fontSize: fontSize.normal, color: color.lightForeground3 },
     activeTabText: { fontWeight: fontWeight.bold, color: color.lightForeground1 },
-    pickerContainer: { width: 220, borderRadius: 8, borderColor: color.lightStroke1 },
+    pickerContainer: {
+      width: 220,
+      marginBottom: 8,
+      borderRadius: 8,
+      borderColor: color.lightStroke1,
+      fontSize: fontSize.normal,
+    },
 
     listContainer: { paddingHorizontal: 24, paddingBottom: 32 },
     /** The same inside of a page that has space at its sides. */

@@ -70,7 +70,8 @@ export const accountRowStyles = StyleSheet.create({
 });
 
 export const narrowAccountRowStyles = StyleSheet.create({
-  cardGrid: { width: '100%' },
+  lotGridView: { flexDirection: 'column', gap: 8 },
+  cardGrid: { flexGrow: 0, flexBasis: 'auto' },
   itemImageContainerList: { maxWidth: itemImage.mobile.width },
   outbidContainer: NARROW_STRIP,
   mobileGradientStyles: NARROW_STRIP,
@@ -80,5 +81,5 @@ export const narrowAccountRowStyles = StyleSheet.create({
   quorButtonContainer: { width: '100%' },
   /** The first button stands on the right. */
   newButtonRow: { flexDirection: 'row-reverse' },
-  newButtonStyles: { flex: 1, width: 'auto' },
+  newButtonStyles: { flex: 1, width: 'auto', maxWidth: '100%' },
 });

@@ -1,20 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAuthProvider } from '../../../auth/session/AuthProvider';
-import { useSetUser } from '../../../auth/session/useSetUser';
 import { LotActionModalData } from '../../../config/lotActionModals';
 import { AppTabScreenNames } from '../../../config/pageLinks';
 import { PageNames } from '../../../config/pageNames';
-import { FeatureFlag } from '../../../flags/featureFlag';
-import { useFeatureFlag } from '../../../flags/useFeatureFlag';
 import { useIsInFront } from '../../../frame/useIsInFront';
-import { accountOperations } from '../../../store/connectors/withAccount';
-import { useOperations } from '../../../store/hooks';
 import type { Lot } from '../../../types/lot';
 import { ActionModal } from '../../../ui/orv/modals/ActionModal';
 import { BidModal } from '../bid/BidModal';
 import { CreditLimitModal } from '../bid/CreditLimitModal';
-import type { SmsConsentRecord } from '../bid/SmsConsent';
+import { useSmsConsent } from '../bid/useSmsConsent';
 import type { LotBidding } from './useLotBidding';
 
 interface Tabs {
@@ -80,22 +75,5 @@ export function LotModals({ lot, bidding }: { lot: Lot; bidding: LotBidding }) {
         closeModal={closePrompt}
       />
     </>
-  );
-}
-
-/** Records that the user agreed to text messages, so that nobody asks for it again. */
-function useSmsConsent() {
-  const operations = useOperations(accountOperations);
-  const { setUser } = useSetUser();
-  const isStepUpRequired = useFeatureFlag(FeatureFlag.stepUpRequirement);
-  return useCallback(
-    async (consent: SmsConsentRecord) => {
-      const answer = isStepUpRequired
-        ? await operations.updateAWSUserNotificationPrefs(consent)
-        : await operations.updateAWSUserCommPrefs(consent);
-      if (answer.success) setUser();
-      return answer;
-    },
-    [operations, isStepUpRequired, setUser],
   );
 }

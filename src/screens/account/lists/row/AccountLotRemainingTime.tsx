@@ -37,7 +37,7 @@ export const AccountLotRemainingTime = memo(function AccountLotRemainingTime(
       <LotInfoLine title={`${title}:`}>
         <OrvText style={styles.time} testID="lot-time-left">
           {timeLeft ? <OrvText style={styles.timeLeft}>{timeLeft}</OrvText> : null}
-          {[timeLeft && ' ', date].filter(Boolean).join('| ')}
+          {timeLeft && date ? ` | ${date}` : date}
           {extendedBidding ? (
             <OrvText style={styles.extended}>{` (${extendedBidding})`}</OrvText>
           ) : null}

@@ -1,12 +1,16 @@
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoadWhenShown } from '../../../../frame/useAfterGap';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import { getBuyingTotal, getSellingTotal } from '../../../../store/accountSelectors';
-import { useAppSelector } from '../../../../store/hooks';
+import { accountOperations } from '../../../../store/connectors/withAccount';
+import { useAppSelector, useOperations } from '../../../../store/hooks';
 import type { ListingKind } from '../listingKind';
 import { BiddingTotalItem } from './BiddingTotalItem';
 import { buyItems, sellAuctionItems, sellFixedPriceItems } from './totalItems';
 
 const { userLots, biddingTotal } = translationKeys.Account.summary;
+const biddingTitle = appI18n.string(userLots.biddingList);
 const listedPrices = appI18n.string(biddingTotal.totalListedPrices);
 const sellingTitles = [userLots.activeList, userLots.awaitingPaymentList].map((key) =>
   appI18n.string(key),
@@ -22,8 +26,15 @@ interface AccountBiddingTotalProps {
 export function AccountBiddingTotal({ title, selectedLotTab }: AccountBiddingTotalProps) {
   const buyingTotal = useAppSelector(getBuyingTotal);
   const sellingTotal = useAppSelector(getSellingTotal);
+  const { getUserBuyingTotal, getUserSellingTotal } = useOperations(accountOperations);
+  useLoadWhenShown(
+    useCallback(() => {
+      if (title === biddingTitle) getUserBuyingTotal();
+      else if (sellingTitles.includes(title)) getUserSellingTotal();
+    }, [title, getUserBuyingTotal, getUserSellingTotal]),
+  );
 
-  if (buyingTotal && !buyingTotal.showError && title === appI18n.string(userLots.biddingList)) {
+  if (buyingTotal && !buyingTotal.showError && title === biddingTitle) {
     return (
       <View style={styles.totals}>
         {buyItems.map(({ key, note, ...item }) => {

@@ -1,0 +1,178 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { ToasterType } from '../../../config/enums';
+import type { FilterOption } from '../../../config/options';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { commonOperations } from '../../../store/connectors/withCommon';
+import { useOperations } from '../../../store/hooks';
+import type { Lot } from '../../../types/lot';
+import { List } from '../../../ui/List';
+import { LoadFailed } from '../../../ui/LoadFailed';
+import { EmptyStateText } from '../../../ui/orv/info/EmptyStateText';
+import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
+import { useAction } from '../../../ui/useAction';
+import { MARKETPLACE_AUCTION_ID } from '../../../utils/search/lotLists';
+import type { SetError } from '../useReports';
+import { AccountLotListStyles } from './AccountLotListStyles';
+import { getFilterNoDataHeading } from './accountListTexts';
+import { ListBidModals } from './bidding/ListBidModals';
+import { useListBidding } from './bidding/useListBidding';
+import { LotListHeader } from './LotListHeader';
+import { getListingKind } from './listingKind';
+import { getListQuery } from './listQuery';
+import { OffersOnListing } from './OffersOnListing';
+import { AccountFixedPriceLotItem } from './row/AccountFixedPriceLotItem';
+import { AccountLotItem } from './row/AccountLotItem';
+import { useLotRows } from './row/lotRows';
+import { getStanding } from './row/standing';
+import { type LoadUserLots, useUserLots } from './useUserLots';
+
+export interface LotListSetUp {
+  /** The heading, which also tells the lists apart. */
+  title: string;
+  /** The first one is chosen at the start. */
+  filters: readonly FilterOption[];
+  sorts: readonly FilterOption[];
+  getUserLotList: LoadUserLots;
+  /** What the list says when it is empty. */
+  nodataHeading: string;
+  /** What the user does with these lots. */
+  kind: 'watching' | 'bidding' | 'selling';
+}
+
+interface AccountLotListProps extends LotListSetUp {
+  tabName?: string;
+  setError: SetError;
+}
+
+const { removeFromWatchlist: removedText, error } = translationKeys.messages.globalMessage;
+
+const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
+
+/** The lots that the user watches, bids on or sells. */
+export function AccountLotListV2(props: AccountLotListProps) {
+  const { title, filters, kind, tabName, setError } = props;
+  const styles = pickStyles(useWindowDimensions().width);
+  const { user } = useAuthProvider();
+  const selectedLotTab = getListingKind(tabName);
+  const [filter, setFilter] = useState<FilterOption>();
+  const [sort, setSort] = useState<string>();
+  const selectedFilter = filter ?? filters[0];
+  const query = getListQuery({
+    title,
+    isSelling: kind === 'selling',
+    selectedLotTab,
+    filter: selectedFilter,
+    sort,
+  });
+  const { data, isLoadingError, refetch, catchUp } = useUserLots(
+    `${title}-lots`,
+    query,
+    props.getUserLotList,
+  );
+  const { run: refresh, isRunning: isRefreshing } = useAction(refetch);
+
+  const rows = useLotRows();
+  useEffect(() => {
+    for (const lot of data?.lots ?? []) {
+      const standing = kind === 'bidding' ? getStanding(lot) : undefined;
+      rows.tell(lot.lot_id, { type: 'record', lot, standing, at: data?.askedAt ?? 0 });
+    }
+  }, [rows, data, kind]);
+
+  const bidding = useListBidding(rows, setError);
+  const { openBidModal } = bidding;
+  const [listing, setListing] = useState<Lot>();
+
+  const { removeFromWatchList } = useOperations(commonOperations);
+  const removeFromWatchlist = useCallback(
+    async (lotId: string) => {
+      const { success } = await removeFromWatchList(lotId);
+      if (success) refetch();
+      const type = success ? ToasterType.success : ToasterType.error;
+      setError(type, appI18n.string(success ? removedText : error));
+    },
+    [removeFromWatchList, refetch, setError],
+  );
+
+  const renderLotItem = useCallback(
+    ({ item: lot }: { item: Lot }) => {
+      const shared = {
+        lotData: lot,
+        removeFromWatchlist: kind === 'watching' ? removeFromWatchlist : undefined,
+      };
+      if (lot.auction_id === MARKETPLACE_AUCTION_ID) {
+        return (
+          <AccountFixedPriceLotItem
+            {...shared}
+            isWatchListItem={kind === 'watching'}
+            onViewOffers={kind === 'selling' ? setListing : undefined}
+          />
+        );
+      }
+      return (
+        <AccountLotItem
+          {...shared}
+          rows={rows}
+          standing={startStandings[kind]?.(lot)}
+          userSub={user?.id}
+          onPlaceBid={openBidModal}
+          onMissed={catchUp}
+        />
+      );
+    },
+    [kind, rows, user?.id, removeFromWatchlist, openBidModal, catchUp],
+  );
+
+  return (
+    <>
+      <List
+        data={data?.lots ?? noLots}
+        renderItem={renderLotItem}
+        keyExtractor={(lot) => lot.lot_id}
+        estimatedItemSize={340}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
+        contentContainerStyle={styles.listContainer}
+        ListHeaderComponent={
+          <LotListHeader
+            {...props}
+            selectedLotTab={selectedLotTab}
+            selectedFilter={selectedFilter}
+            filterClick={setFilter}
+            selectedSort={query.sortType}
+            sortClick={setSort}
+          />
+        }
+        ListEmptyComponent={
+          isLoadingError ? (
+            <LoadFailed onRetry={refetch} />
+          ) : (
+            <EmptyStateText
+              title={
+                filter
+                  ? getFilterNoDataHeading(filter, title, props.nodataHeading)
+                  : props.nodataHeading
+              }
+              isLoading={!data}
+            />
+          )
+        }
+      />
+      {kind === 'selling' ? null : <ListBidModals rows={rows} bidding={bidding} />}
+      {listing ? (
+        <OffersOnListing lot={listing} onClose={() => setListing(undefined)} onChange={refetch} />
+      ) : null}
+    </>
+  );
+}
+
+const noLots: Lot[] = [];
+
+/** What a list knows from the start of where the user stands on its lots. */
+const startStandings = {
+  bidding: getStanding,
+  selling: () => 'CONSIGNER' as const,
+  watching: undefined,
+};

@@ -1,0 +1,100 @@
+import { memo, useRef } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { OrvDataTextId } from '../../../../config/testIds';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import type { Lot } from '../../../../types/lot';
+import { OrvButton } from '../../../../ui/orv/OrvButton';
+import { createThumbnailImageURL } from '../../../../utils/images';
+import type { UserLotType } from '../../../../utils/lotStates';
+import { pickLotListStyles } from '../../../lot/card/LotListStyles';
+import { lotLink } from '../../../lot/lotLink';
+import { AccountLotImage } from './AccountLotImage';
+import { AccountLotInfo } from './AccountLotInfo';
+import { type LotRows, useRowState } from './lotRows';
+import { RemoveFromWatchListLink } from './RemoveFromWatchListLink';
+import { useLiveRow } from './useLiveRow';
+import { useSettling } from './useSettling';
+
+interface AccountLotItemProps {
+  lotData: Lot;
+  /** What the list's rows know of their lots; see `useLotRows`. */
+  rows: LotRows;
+  /** Where the user stands on the lot, as far as the list knows. */
+  standing?: UserLotType;
+  userSub?: string;
+  /** Keep it stable, as all that follows. */
+  onPlaceBid: (lot: Lot) => void;
+  /** Only for lots that the user watches. */
+  removeFromWatchlist?: (lotId: string) => void;
+  onMissed?: () => void;
+}
+
+/** A row of the user's lists for an auction lot. It follows live bids, and leads to a bid. */
+export const AccountLotItem = memo(function AccountLotItem(props: AccountLotItemProps) {
+  const { lotData, rows, userSub, removeFromWatchlist } = props;
+  const styles = pickLotListStyles(useWindowDimensions().width);
+  const view = useRef<View>(null);
+  const state = useRowState(rows, lotData, props.standing);
+  useLiveRow({ rows, state, view, onMissed: props.onMissed });
+  const isSettling = useSettling(rows, state);
+  const { lot, lotType, standing, currentPrice, maxBid, timeStamp } = state;
+
+  const canBid =
+    (lotType === 'LIVE' || lotType === 'EXTENDED' || lotType === 'DEFAULT') &&
+    standing !== 'CONSIGNER' &&
+    timeStamp !== '';
+  const { buttons, singleLot } = translationKeys;
+  return (
+    <View
+      ref={view}
+      style={styles.accountLotStyle}
+      testID={`${OrvDataTextId.lotItemCards.auctionItem}-${lot.lot_id}`}
+    >
+      <View style={styles.lotGridView}>
+        <View style={styles.cardGrid}>
+          <AccountLotImage
+            imageUrl={createThumbnailImageURL(lot)}
+            altText={lot.title}
+            id={lot.lot_id}
+            pallet="Auction"
+            userLotType={standing}
+            bidValue={currentPrice}
+            reserveAmount={lot.reserve_amount}
+          />
+          <AccountLotInfo
+            lotData={lot}
+            userLotType={standing}
+            userSub={userSub}
+            bidValue={currentPrice}
+            lotStatus={lotType}
+            maxBid={maxBid}
+            timeRemaining={timeStamp}
+          />
+        </View>
+        <View style={styles.quorButtonContainer}>
+          <View style={styles.newButtonRow}>
+            {canBid ? (
+              <OrvButton
+                title={appI18n.string(singleLot.bid.bidKeys.buttonText)}
+                pallet={isSettling ? 'disable' : 'black'}
+                styles={styles.newButtonStyles}
+                onPress={() => props.onPlaceBid(lot)}
+              />
+            ) : null}
+            <OrvButton
+              title={appI18n.string(buttons.buttonKeys.viewLot)}
+              pallet="white"
+              styles={styles.newButtonStyles}
+              isLink
+              link={`/item/${lot.meta_slug}`}
+              app={lotLink(lot.meta_slug)}
+            />
+          </View>
+          {removeFromWatchlist ? (
+            <RemoveFromWatchListLink onPress={() => removeFromWatchlist(lot.lot_id)} />
+          ) : null}
+        </View>
+      </View>
+    </View>
+  );
+});

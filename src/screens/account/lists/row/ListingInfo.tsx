@@ -1,0 +1,61 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import type { Lot } from '../../../../types/lot';
+import { OrvDivider } from '../../../../ui/orv/OrvDivider';
+import { OrvText } from '../../../../ui/orv/OrvText';
+import { fontWeight } from '../../../../ui/theme/tokens';
+import { convertNumberToCurrency } from '../../../../utils/money/currency';
+import { getTimeFormatting } from '../../../../utils/time';
+import { pickLotListStyles } from '../../../lot/card/LotListStyles';
+import { LotInfoLine } from './LotInfoLine';
+
+const { userOffer, summary } = translationKeys.Account;
+const { soldPrice, listedPrice } = translationKeys.fixedPrice;
+const label = (key: string) => `${appI18n.string(key)}:`;
+
+/** Offers, price and dates of a listing. Whoever only watches it sees no offers. */
+export function ListingInfo({ lot, isWatchListItem }: { lot: Lot; isWatchListItem: boolean }) {
+  const sheet = pickLotListStyles(useWindowDimensions().width);
+  const isSold = lot.status === 'Completed_Sold';
+  return (
+    <>
+      {lot.allow_offers ? null : (
+        <OrvText style={sheet.doesNotAllowOffersStyle}>
+          {appI18n.string(summary.userLots.doesNotAllowOffers)}
+        </OrvText>
+      )}
+      <OrvDivider dividerStyles={sheet.rowDivider} />
+      {lot.allow_offers && !isWatchListItem ? (
+        <LotInfoLine
+          title={label(isSold ? userOffer.yourAcceptedOffer : summary.userLots.offerList)}
+        >
+          {lot.status === 'Live' ? <Offers lot={lot} /> : convertNumberToCurrency(lot.final_price)}
+        </LotInfoLine>
+      ) : null}
+      <LotInfoLine title={label(isSold ? soldPrice : listedPrice)}>
+        {convertNumberToCurrency(isSold ? lot.final_price : lot.current_price)}
+      </LotInfoLine>
+      {isSold ? (
+        <LotInfoLine title={label(userOffer.dateSold)}>
+          {getTimeFormatting(undefined, lot.sold_at)}
+        </LotInfoLine>
+      ) : null}
+      <LotInfoLine title={label(userOffer.dateListed)}>
+        {getTimeFormatting(undefined, lot.created_at)}
+      </LotInfoLine>
+    </>
+  );
+}
+
+function Offers({ lot }: { lot: Lot }) {
+  const count = lot.number_of_offers ?? 0;
+  const highest = convertNumberToCurrency(lot.highest_offer_price);
+  return (
+    <OrvText>
+      <OrvText style={styles.count}>{count}</OrvText>
+      {count > 0 ? ` | ${highest} ${appI18n.string(userOffer.highestOffer)}` : null}
+    </OrvText>
+  );
+}
+
+const styles = StyleSheet.create({ count: { fontWeight: fontWeight.bold } });

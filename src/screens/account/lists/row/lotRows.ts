@@ -1,0 +1,45 @@
+import { useState, useSyncExternalStore } from 'react';
+import type { Lot } from '../../../../types/lot';
+import type { UserLotType } from '../../../../utils/lotStates';
+import { type RowEvent, type RowState, rowAfter, startRow } from './rowState';
+
+/**
+ * What the rows of a list know of their lots. It outlives rows that are scrolled away, and news of a
+ * lot redraws that lot's row alone.
+ */
+function createLotRows() {
+  const states = new Map<string, RowState>();
+  const listeners = new Set<() => void>();
+  return {
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    get: (lotId: string) => states.get(lotId),
+    /** A lot that is new to the list starts as it was loaded. */
+    open(lot: Lot, standing?: UserLotType): RowState {
+      const state = states.get(lot.lot_id) ?? startRow(lot, standing);
+      states.set(lot.lot_id, state);
+      return state;
+    },
+    /** Gives the state after the event. Lots that no row has shown yet have none. */
+    tell(lotId: string, event: RowEvent): RowState | undefined {
+      const before = states.get(lotId);
+      const state = before && rowAfter(before, event);
+      if (!state || state === before) return state;
+      states.set(lotId, state);
+      for (const listener of [...listeners]) listener();
+      return state;
+    },
+  };
+}
+
+export type LotRows = ReturnType<typeof createLotRows>;
+
+export function useLotRows(): LotRows {
+  return useState(createLotRows)[0];
+}
+
+export function useRowState(rows: LotRows, lot: Lot, standing?: UserLotType): RowState {
+  return useSyncExternalStore(rows.subscribe, () => rows.open(lot, standing));
+}

@@ -1,0 +1,43 @@
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useEffect, useRef } from 'react';
+import { asFailed, hasFailed } from '../../../api/http/failures';
+import { cachedCall } from '../../../api/queries';
+import { useAfterGap } from '../../../frame/useAfterGap';
+import type { UserLotQuery, UserLotResponse } from '../../../types/bid';
+
+/** A list that is loaded at the same time tells the same. */
+const WAIT = 1000;
+
+export type LoadUserLots = (query: UserLotQuery) => Promise<UserLotResponse>;
+
+/**
+ * The lots of one of the user's lists, with the time at which they were asked for. They load again
+ * when the screen comes back to the front, and after every gap in the live messages.
+ */
+export function useUserLots(name: string, query: UserLotQuery, load: LoadUserLots) {
+  const lastAskedAt = useRef(0);
+  const { data, isLoadingError, refetch } = useQuery(
+    cachedCall([name, query], async () => {
+      const askedAt = performance.now();
+      lastAskedAt.current = askedAt;
+      const answer = await load(query);
+      const loaded = { askedAt, lots: answer.body.lots ?? [] };
+      return hasFailed(answer) ? asFailed(loaded) : loaded;
+    }),
+  );
+  useAfterGap(refetch);
+
+  // Rows come back one by one as they are scrolled into view: one request for them all.
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const catchUp = useCallback(() => {
+    const missedUntil = performance.now();
+    if (timer.current || lastAskedAt.current > missedUntil - WAIT) return;
+    timer.current = setTimeout(() => {
+      timer.current = undefined;
+      if (lastAskedAt.current < missedUntil) refetch();
+    }, WAIT);
+  }, [refetch]);
+
+  return { data, isLoadingError, refetch, catchUp };
+}
