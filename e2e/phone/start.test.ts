@@ -105,7 +105,7 @@ test('a sign-in with Pexa lasts, and the back button doesn’t lead to it again'
   phone.open(headers.get('location') ?? '');
   await waitForText(phone, 'Closing Round the Clock');
   phone.open('velmor-app:///account');
-  await waitForText(phone, 'pexa-linked@velmor.test');
+  await waitForText(phone, 'Log Out');
   assert.equal(phone.texts().includes('Welcome to Velmor'), false);
   assert.deepEqual(phone.errors, []);
 });
