@@ -1,5 +1,6 @@
 import { getStripePaymentInfo, getUserShippingAddress } from '../../api/account/cards';
 import { getBiddingLots, getWinningOutbidLots, submitBid } from '../../api/bidding';
+import { hasFailed } from '../../api/http/failures';
 import {
   addToWatchList,
   deleteFromWatchList,
@@ -13,6 +14,14 @@ import { ActionTypes } from '../actionTypes';
 import { record, recordByStatus } from '../record';
 import type { AppDispatch } from '../store';
 import { connect } from './connect';
+
+interface Check {
+  success: boolean;
+  /** The service didn't say. */
+  isUnknown?: boolean;
+}
+
+const unanswered: Check = { success: false, isUnknown: true };
 
 export const commonOperations = (dispatch: AppDispatch) => ({
   addtoWatchList(lotId: string, watchlistLot: Lot) {
@@ -120,26 +129,29 @@ export const commonOperations = (dispatch: AppDispatch) => ({
     );
   },
 
-  async checkUserPaymentCards() {
-    const hasCards = getStripePaymentInfo().then(
-      ({ statusCode, body }) => statusCode === 200 && Boolean(body?.length),
+  async checkUserPaymentCards(): Promise<Check> {
+    const hasCards = ({ statusCode, body }: Awaited<ReturnType<typeof getStripePaymentInfo>>) =>
+      statusCode === 200 && Boolean(body?.length);
+    const answer = await record(dispatch, getStripePaymentInfo(), (cards) =>
+      hasFailed(cards)
+        ? undefined
+        : { type: ActionTypes.CHECK_PAYMENT_DETAILS, details: { hasPayment: hasCards(cards) } },
     );
-    const success = await record(dispatch, hasCards, (hasPayment) => ({
-      type: ActionTypes.CHECK_PAYMENT_DETAILS,
-      details: { hasPayment },
-    }));
-    return { success };
+    return hasFailed(answer) ? unanswered : { success: hasCards(answer) };
   },
 
-  async checkUserShippingDetails() {
-    const hasAddress = getUserShippingAddress().then(
-      ({ statusCode, body }) => statusCode === 200 && checkIfUserHasShipping(body?.address),
+  async checkUserShippingDetails(): Promise<Check> {
+    const hasAddress = ({ statusCode, body }: Awaited<ReturnType<typeof getUserShippingAddress>>) =>
+      statusCode === 200 && checkIfUserHasShipping(body?.address);
+    const answer = await record(dispatch, getUserShippingAddress(), (shipping) =>
+      hasFailed(shipping)
+        ? undefined
+        : {
+            type: ActionTypes.CHECK_SHIPPING_DETAILS,
+            details: { hasShipping: hasAddress(shipping) },
+          },
     );
-    const success = await record(dispatch, hasAddress, (hasShipping) => ({
-      type: ActionTypes.CHECK_SHIPPING_DETAILS,
-      details: { hasShipping },
-    }));
-    return { success };
+    return hasFailed(answer) ? unanswered : { success: hasAddress(answer) };
   },
 });
 

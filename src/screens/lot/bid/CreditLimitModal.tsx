@@ -17,9 +17,11 @@ const { maxBidLimitHeading, maxBidLimitSubheading, accountSettings } =
 
 /** Tells that a bid was more than the user may bid, and leads to where more can be asked for. */
 export const CreditLimitModal = memo(function CreditLimitModal(props: CreditLimitModalProps) {
+  // The modal that came last lies on top: this one has to cover the bid's.
+  if (!props.showModal) return null;
   return (
     <OrvAppModal
-      isVisible={props.showModal}
+      isVisible
       isPrompt
       title={appI18n.string(maxBidLimitHeading)}
       onClose={props.onClose}

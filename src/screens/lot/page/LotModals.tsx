@@ -18,11 +18,13 @@ interface Tabs {
 
 /** What bidding opens above the page. On another page it doesn't show. */
 export function LotModals({ lot, bidding }: { lot: Lot; bidding: LotBidding }) {
-  const { state, prompt, closePrompt, hideBidModal, hideCreditLimit } = bidding;
+  const { state, missing, closePrompt, hideBidModal, hideCreditLimit } = bidding;
   const { user } = useAuthProvider();
   const isInFront = useIsInFront();
   const onSmsConsent = useSmsConsent();
   const navigation = useNavigation<Tabs>();
+
+  const prompt = missing && LotActionModalData[missing];
 
   const goToSettings = () => {
     closePrompt();
@@ -65,15 +67,17 @@ export function LotModals({ lot, bidding }: { lot: Lot; bidding: LotBidding }) {
         showModal={isInFront && bidding.isCreditLimitShown}
         onClose={closeCreditLimit}
       />
-      <ActionModal
-        isVisible={isInFront && prompt.isVisible}
-        heading={prompt.heading}
-        subHeading={prompt.subHeading}
-        primaryButtonTitle={prompt.buttonTitle}
-        isSignInPrompt={prompt.buttonTitle === LotActionModalData.noLogin.buttonTitle}
-        onPrimaryButtonPress={goToSettings}
-        closeModal={closePrompt}
-      />
+      {prompt ? (
+        <ActionModal
+          isVisible={isInFront}
+          heading={prompt.heading}
+          subHeading={prompt.subHeading}
+          primaryButtonTitle={prompt.buttonTitle}
+          isSignInPrompt={missing === 'noLogin'}
+          onPrimaryButtonPress={goToSettings}
+          closeModal={closePrompt}
+        />
+      ) : null}
     </>
   );
 }

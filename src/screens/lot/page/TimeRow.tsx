@@ -1,11 +1,16 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useEachSecond } from '../../../frame/useEachSecond';
 import { InfoRow } from '../../../ui/orv/info/InfoRow';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
 import type { LotType } from '../../../utils/lotStates';
-import { getSingleLotTimeText, getTimeFormatting } from '../../../utils/time';
+import {
+  formatTimeRemaining,
+  getSingleLotTimeText,
+  getTimeFormatting,
+  getTimeRemaining,
+} from '../../../utils/time';
 
 interface TimeRowProps {
   lotType: LotType;
@@ -13,11 +18,12 @@ interface TimeRowProps {
   numberOfBids: number;
 }
 
-/** How long the lot still runs, and until when. Its ticks redraw nothing else. */
+/** How long the lot still runs, and until when. */
 export const TimeRow = memo(function TimeRow({ lotType, timeStamp, numberOfBids }: TimeRowProps) {
-  const { title, timeLeft, type, extendedBidding } = useEachSecond(() =>
-    getSingleLotTimeText(lotType, timeStamp, numberOfBids, false),
-  );
+  const { title, isCounting, type, extendedBidding } = useEachSecond(() => {
+    const { timeLeft, ...rest } = getSingleLotTimeText(lotType, timeStamp, numberOfBids, false);
+    return { ...rest, isCounting: timeLeft !== '' };
+  });
   if (type === 'PROCESSING') {
     return <InfoRow title={title} titleStyles={styles.title} containerStyle={styles.row} />;
   }
@@ -26,13 +32,25 @@ export const TimeRow = memo(function TimeRow({ lotType, timeStamp, numberOfBids 
   return (
     <InfoRow title={`${title}:`} titleStyles={styles.title} containerStyle={styles.row}>
       <OrvText style={styles.end} testID="lot-time-left">
-        {timeLeft ? <OrvText style={countdown}>{timeLeft}</OrvText> : null}
-        {timeLeft ? ` | ${end}` : end}
+        {isCounting ? <Countdown timeStamp={timeStamp} style={countdown} /> : null}
+        {isCounting ? ` | ${end}` : end}
       </OrvText>
       {extendedBidding ? <OrvText style={countdown}>{extendedBidding}</OrvText> : null}
     </InfoRow>
   );
 });
+
+/** A tick redraws this text only. */
+function Countdown({ timeStamp, style }: { timeStamp: string; style: StyleProp<TextStyle> }) {
+  const { timeLeft } = useEachSecond(() => ({
+    timeLeft: formatTimeRemaining(getTimeRemaining(timeStamp)),
+  }));
+  return (
+    <OrvText style={style} testID="lot-countdown">
+      {timeLeft}
+    </OrvText>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 8, columnGap: 16 },

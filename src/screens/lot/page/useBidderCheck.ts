@@ -1,38 +1,48 @@
 import { useCallback, useState } from 'react';
+import { mapBidMessageTypes } from '../../../api/normalizers/bids';
 import { useAuthProvider } from '../../../auth/session/AuthProvider';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
-import { LotActionModalData } from '../../../config/lotActionModals';
+import type { LotActionModalData } from '../../../config/lotActionModals';
 import { commonOperations } from '../../../store/connectors/withCommon';
 import { useAppStore, useOperations } from '../../../store/hooks';
 import { checkIfUserCanBidOnLot } from '../../../utils/eligibility';
+import { mapBidTypesToToaster } from '../../../utils/lotStates';
+import type { PageToast } from './usePageToast';
 
 /** Asks whether the user may bid, and tells what is missing in a prompt. */
-export function useBidderCheck() {
+export function useBidderCheck(toast: PageToast) {
   const store = useAppStore();
   const { isLoggedIn } = useIsSessionActive();
   const { user } = useAuthProvider();
   const { checkUserShippingDetails, checkUserPaymentCards } = useOperations(commonOperations);
-  // What it says stays while the prompt fades.
-  const [prompt, setPrompt] = useState({ ...LotActionModalData.noLogin, isVisible: false });
-  const ask = (missing: keyof typeof LotActionModalData) =>
-    setPrompt({ ...LotActionModalData[missing], isVisible: true });
+  const [missing, setMissing] = useState<keyof typeof LotActionModalData>();
 
   const checkIfUserCanBid = async (): Promise<boolean> => {
     const { hasShipping = false, hasPayment = false } = store.getState().common;
     const reasons = checkIfUserCanBidOnLot(isLoggedIn, user, hasShipping, hasPayment);
     if (reasons.isNotLoggedIn) {
-      ask('noLogin');
+      setMissing('noLogin');
       return false;
     }
     // What the store misses may have been added since.
-    const isComplete =
-      !reasons.profileIncomplete &&
-      (!reasons.hasNoShipping || (await checkUserShippingDetails()).success) &&
-      (!reasons.hasNoPaymentInfo || (await checkUserPaymentCards()).success);
-    if (!isComplete) ask('incompleteProfile');
+    const checks = [
+      reasons.hasNoShipping ? checkUserShippingDetails : undefined,
+      reasons.hasNoPaymentInfo ? checkUserPaymentCards : undefined,
+    ];
+    let isComplete = !reasons.profileIncomplete;
+    for (const check of checks) {
+      if (!check || !isComplete) continue;
+      const { success, isUnknown } = await check();
+      if (isUnknown) {
+        toast(mapBidTypesToToaster('SERVER_ERROR'), mapBidMessageTypes('SERVER_ERROR'));
+        return false;
+      }
+      isComplete = success;
+    }
+    if (!isComplete) setMissing('incompleteProfile');
     return isComplete;
   };
 
-  const closePrompt = useCallback(() => setPrompt((old) => ({ ...old, isVisible: false })), []);
-  return { checkIfUserCanBid, prompt, closePrompt };
+  const closePrompt = useCallback(() => setMissing(undefined), []);
+  return { checkIfUserCanBid, missing, closePrompt };
 }

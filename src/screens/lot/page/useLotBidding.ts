@@ -1,7 +1,7 @@
-import { useCallback, useState } from 'react';
-import type { ToasterType } from '../../../config/enums';
+import { useCallback, useContext, useState } from 'react';
 import { useAction } from '../../../ui/useAction';
 import { checkForReserve, getNumberOfLiveBids } from '../../../utils/lotStates';
+import { BidModalContext } from '../BidModalContext';
 import type { BiddingState } from './bidding';
 import { getUserLotType } from './getUserLotType';
 import { useBidderCheck } from './useBidderCheck';
@@ -9,15 +9,12 @@ import { useBidderLists } from './useBidderLists';
 import { useBiddingState } from './useBiddingState';
 import { useLiveBidding } from './useLiveBidding';
 import { useLotLoads } from './useLotLoads';
+import type { PageToast } from './usePageToast';
 import { usePlaceBid } from './usePlaceBid';
 import { useProcessing } from './useProcessing';
 
 /** The bidding on a lot: what is known of it, and what the user can do. */
-export function useLotBidding(
-  slug: string,
-  queryId: string | undefined,
-  toast: (type: ToasterType, text: string) => void,
-) {
+export function useLotBidding(slug: string, queryId: string | undefined, toast: PageToast) {
   const bidding = useBiddingState();
   const { state, tell } = bidding;
   const loads = useLotLoads(slug, queryId, bidding);
@@ -29,11 +26,12 @@ export function useLotBidding(
   const numberOfBids = getNumberOfLiveBids(state.lot, state.history);
   const isProcessing = useProcessing(state, numberOfBids, refetch);
 
-  const { checkIfUserCanBid, prompt, closePrompt } = useBidderCheck();
+  const { checkIfUserCanBid, missing, closePrompt } = useBidderCheck(toast);
   const placing = usePlaceBid({ bidding, loads, checkIfUserCanBid, readUserLotType, toast });
 
   // Whoever signs in next finds no modal of the user before.
-  const [modalOf, setModalOf] = useState<{ userId?: string }>();
+  const { isBidModalShownDefault } = useContext(BidModalContext);
+  const [modalOf, setModalOf] = useState(isBidModalShownDefault ? { userId } : undefined);
   /** Without an amount, the one that was chosen before stays. */
   const { run: selectBid, isRunning: isSelecting } = useAction(async (amount?: string) => {
     if (!(await checkIfUserCanBid())) return;
@@ -59,7 +57,7 @@ export function useLotBidding(
     selectBid,
     isBidModalShown: modalOf !== undefined && modalOf.userId === userId,
     hideBidModal: useCallback(() => setModalOf(undefined), []),
-    prompt,
+    missing,
     closePrompt,
     refresh,
   };

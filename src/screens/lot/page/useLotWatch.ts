@@ -4,14 +4,12 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { Lot } from '../../../types/lot';
 import { useIsWatched } from '../watch/useIsWatched';
 import { useWatchList } from '../watch/useWatchList';
+import type { PageToast } from './usePageToast';
 
 const { addToWatchlist, removeFromWatchlist } = translationKeys.messages.globalMessage;
 
 /** Watching the lot of the page, which says so in a toast, and those that are like it. */
-export function useLotWatch(
-  lot: Lot | undefined,
-  toast: (type: ToasterType, text: string) => void,
-) {
+export function useLotWatch(lot: Lot | undefined, toast: PageToast) {
   const { addToWatchList, prompt } = useWatchList();
   const isWatched = useIsWatched(lot?.lot_id ?? '');
   const change = useCallback(

@@ -4,8 +4,10 @@ import { useIsInFront } from '../../../frame/useIsInFront';
 import { showToast } from '../../../ui/orv/toasts/showToast';
 import { toastKinds } from '../../../ui/orv/toasts/Toaster';
 
+export type PageToast = (type: ToasterType, text: string) => void;
+
 /** Shows a toast, but never on another page: one that comes late waits for the user's return. */
-export function usePageToast(): (type: ToasterType, text: string) => void {
+export function usePageToast(): PageToast {
   const isInFront = useIsInFront();
   const [message, setMessage] = useState<{ type: ToasterType; text: string }>();
 

@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 import { mapBidMessageTypes } from '../../../api/normalizers/bids';
 import { selectUser } from '../../../auth/session/selectors';
-import type { ToasterType } from '../../../config/enums';
 import { commonOperations } from '../../../store/connectors/withCommon';
 import { useAppStore, useOperations } from '../../../store/hooks';
 import { useAction } from '../../../ui/useAction';
@@ -11,13 +10,14 @@ import { acceptedBids, type BiddingState } from './bidding';
 import { makeBidRequest } from './makeBidRequest';
 import type { Bidding } from './useBiddingState';
 import type { LotLoads } from './useLotLoads';
+import type { PageToast } from './usePageToast';
 
 interface BidOptions {
   bidding: Bidding;
   loads: LotLoads;
   checkIfUserCanBid: () => Promise<boolean>;
   readUserLotType: (state: BiddingState) => UserLotType;
-  toast: (type: ToasterType, text: string) => void;
+  toast: PageToast;
 }
 
 const refused: SubmittedBid = { success: false };
