@@ -98,13 +98,15 @@ test('a sign-out forgets everything of the user, even when steps of it fail', as
     type: ActionTypes.ADD_BID_TO_QUEUE,
     details: { bid: { lotId: '7', bidAmount: 5 } },
   });
+  store.dispatch({ type: ActionTypes.ADD_USER_SEARCH_DATA, details: { userSearch: 'comics' } });
   queryClient.setQueryData(['Selling-lots', 'all'], 'of the user');
   queryClient.setQueryData(['lotsData', 'trending'], 'for everybody');
   await storage.setItem('step_up_state', '{}');
   persistor.purge.mockRejectedValue(new Error('no room'));
 
   await act(endSession);
-  const { session, account, bulkBid } = store.getState();
+  const { session, account, bulkBid, shop } = store.getState();
+  expect(shop.userSearch).toBe('');
   expect([session.user, account.userData?.currentBalance, bulkBid.bidQueue]).toEqual([null, 0, []]);
   expect(await sessionEntries.getItem('token')).toBeNull();
   expect(await sessionEntries.getItem('accessToken')).toBeNull();
