@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { type AuctionHouse, test } from './house';
+import { findUnpaidOrder } from './orders';
 import { beSignedIn } from './people';
 
 const BUYER = 'buyer@velmor.test';
@@ -9,11 +10,7 @@ const FIRST_WINNER = 'first-win@velmor.test';
 async function openCheckout(page: Page, house: AuctionHouse, email: string): Promise<void> {
   await beSignedIn(page, house, email);
   await page.goto('/accountMenu');
-  const Authorization = await page.evaluate(() => JSON.parse(localStorage.getItem('token') ?? ''));
-  const reply = await page.request.get('/api/checkout/orders', { headers: { Authorization } });
-  const orders: { invoiceNumber: string; status: string }[] = await reply.json();
-  const order = orders.findLast(({ status }) => status === 'Awaiting_Payment');
-  await page.goto(`/checkout/${order?.invoiceNumber}`);
+  await page.goto(`/checkout/${await findUnpaidOrder(page)}`);
   await expect(page.getByText('Select Destination')).toBeVisible();
 }
 

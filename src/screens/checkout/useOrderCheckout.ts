@@ -26,7 +26,7 @@ export function useOrderCheckout(options: CalculationOptions) {
 
   const [isEditingAddress, setIsEditingAddress] = useState(false);
   const [isBalanceOverridden, setIsBalanceOverridden] = useState(false);
-  /** Once a problem was closed, the window of the next one doesn't open by itself. */
+  /** What is asked again because a problem was closed opens no window, should it fail again. */
   const [isDismissed, setIsDismissed] = useState(false);
   const { cvcInputs, checkCvc } = useCvcCheck();
 
@@ -86,6 +86,10 @@ export function useOrderCheckout(options: CalculationOptions) {
 
   return {
     ...calculation,
+    sendTo: (...destination: Parameters<typeof calculation.sendTo>) => {
+      setIsDismissed(false);
+      return calculation.sendTo(...destination);
+    },
     isLoading,
     /** The order is being paid, or is paid: nothing can be changed. */
     isLocked: isPaying || isPaid,

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { useIsInFront } from '../../frame/useIsInFront';
 import type { CheckoutOperations } from '../../store/connectors/withCheckout';
 import type { CheckoutShipping, CheckoutState } from '../../store/slices/checkout';
@@ -16,6 +17,7 @@ export function useOwnCheckout(
 ): CheckoutState | undefined {
   const holder = useId();
   const isInFront = useIsInFront();
+  const { isLoggedIn } = useIsSessionActive();
   const isHolder = checkout.holder === holder;
   const [own, setOwn] = useState<CheckoutState>();
   if (isHolder && own !== checkout) setOwn(checkout);
@@ -25,8 +27,8 @@ export function useOwnCheckout(
     onOpen();
   });
   useEffect(() => {
-    if (isInFront && !isHolder) open();
-  }, [isInFront, isHolder]);
+    if (isLoggedIn && isInFront && !isHolder) open();
+  }, [isLoggedIn, isInFront, isHolder]);
 
   return own;
 }

@@ -1,0 +1,138 @@
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getStripePaymentInfo } from '../../api/account/cards';
+import { getCheckoutDetails, submitPaymentForCheckout } from '../../api/orders/checkout';
+import { getOrderDetails } from '../../api/orders/orders';
+import { buyer, show } from '../../testing/show';
+import type { CheckoutResult } from '../../types/checkout';
+import Checkout from './Checkout';
+
+jest.mock('../../api/account/cards');
+jest.mock('../../api/orders/checkout');
+jest.mock('../../api/orders/orders');
+jest.mock('../../platform/webCheckout', () => ({ openWebCheckout: jest.fn() }));
+
+type Question = Parameters<typeof getCheckoutDetails>;
+
+/** By order and destination, so that a payment tells what it is for. */
+function calculate([orderId, addressType]: Question): CheckoutResult {
+  const isSent = addressType === 'home';
+  return {
+    statusCode: 200,
+    data: {
+      calculationId: `${orderId} ${addressType}`,
+      name: 'Ann Lee',
+      address: { line1: '1 Main St', city: 'Peoria', state: 'IL', postalCode: '61602' },
+      lots: [{ lotId: 'a', title: 'A lot', price: 100 }],
+      subtotal: isSent ? 120 : 100,
+      paymentOptionFees: { creditCard: 3, wire: 0 },
+      taxes: { creditCard: 8, wire: 8 },
+    },
+  };
+}
+
+const refusal: CheckoutResult = {
+  statusCode: 400,
+  error: 'bad_request',
+  errorMessage: 'There was a problem',
+  displayModal: true,
+};
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.mocked(getCheckoutDetails).mockImplementation(async (...question) => calculate(question));
+  const visa = {
+    id: 'pm_visa',
+    card: { brand: 'visa', last4: '4242', exp_month: 8, exp_year: 31 },
+  };
+  jest.mocked(getStripePaymentInfo).mockResolvedValue({ statusCode: 200, body: [visa] });
+  jest
+    .mocked(getOrderDetails)
+    .mockResolvedValue({ statusCode: 200, data: { invoiceStatus: 'Awaiting_Payment' } });
+  jest.mocked(submitPaymentForCheckout).mockResolvedValue({ statusCode: 200 });
+});
+
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+
+async function open(orderId = '1') {
+  const shown = show(<Checkout />, {
+    user: buyer,
+    route: { name: 'checkout', params: { orderId } },
+  });
+  await settle();
+  return shown;
+}
+
+const choose = async (name: string) => {
+  fireEvent.press(screen.getByRole('checkbox', { name }));
+  await settle();
+};
+const confirm = async () => {
+  fireEvent.press(screen.getByTestId('confirm-order'));
+  await settle();
+};
+const payments = () => jest.mocked(submitPaymentForCheckout).mock.calls;
+
+test('the card that is shown pays the sum that is shown, and the confirmation opens', async () => {
+  const { currentRoute } = await open();
+  screen.getByText('$131.00');
+  await choose('Bank or Wire Transfer');
+  screen.getByText('$128.00');
+  await choose('Credit Card');
+  screen.getByText('visa... 4242');
+  await confirm();
+  expect(payments()).toEqual([['credit_card', '1', '1 home', 'pm_visa']]);
+  expect(currentRoute()).toMatchObject({ name: 'confirmation', params: { orderId: '1' } });
+});
+
+test('a late answer for another destination changes nothing, and nothing is paid before all is calculated', async () => {
+  await open();
+  await choose('Bank or Wire Transfer');
+  const answers: (() => void)[] = [];
+  jest.mocked(getCheckoutDetails).mockImplementation(
+    (...question) =>
+      new Promise((resolve) => {
+        answers.push(() => resolve(calculate(question)));
+      }),
+  );
+  await choose('Send to Norda Vault');
+  // Everything is locked until the answer is there.
+  await choose('Send to Address');
+  await choose('Credit Card');
+  await confirm();
+  expect([answers.length, payments().length]).toEqual([1, 0]);
+
+  await act(async () => answers[0]?.());
+  await settle();
+  fireEvent.press(screen.getByRole('checkbox', { name: /^I agree to/ }));
+  await confirm();
+  expect(payments()).toEqual([['wire', '1', '1 vault', '']]);
+});
+
+test('a checkout that lay beneath another pays its own order, as it was chosen there', async () => {
+  const { navigation } = await open();
+  await choose('Send to Norda Vault');
+  fireEvent.press(screen.getByRole('checkbox', { name: /^I agree to/ }));
+  await choose('Bank or Wire Transfer');
+
+  act(() => navigation.dispatch(StackActions.push('checkout', { orderId: '2' })));
+  await settle();
+  act(() => navigation.goBack());
+  await settle();
+  await confirm();
+  expect(payments()).toEqual([['wire', '1', '1 vault', '']]);
+});
+
+test('what could not be calculated is not paid: its error shows again', async () => {
+  await open();
+  jest
+    .mocked(getCheckoutDetails)
+    .mockResolvedValue({ ...refusal, data: calculate(['1', 'home']).data });
+  await choose('Send to Norda Vault');
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await settle();
+  expect(screen.queryByText('There was a problem')).toBeNull();
+  await confirm();
+  screen.getByText('There was a problem');
+  expect(payments()).toEqual([]);
+});
