@@ -107,9 +107,9 @@ test('while the identity service is silent a returning user sees Home, stays sig
   await expect.poll(secondsLeft).toBeLessThan(-1);
   await page.reload();
   await expect(page.getByText('Closing Round the Clock').first()).toBeVisible();
-  await expectAccountOf(page, BUYER);
-  await page.getByTestId('account-log-out').tap();
-  await expect(page.getByTestId('account-sign-in')).toBeVisible();
+  await openMenu(page);
+  await page.getByRole('button', { name: 'Log Out' }).tap();
+  await expect(invitation(page)).toBeVisible();
 });
 
 async function askForResetCode(page: Page, house: AuctionHouse, email: string): Promise<void> {
