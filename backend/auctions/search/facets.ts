@@ -27,13 +27,21 @@ export class FacetTable {
 
   constructor(lots: readonly Lot[]) {
     const fields = Object.keys(facetTitles) as FacetField[];
+    const auctionsOfKind = new Map<string, Set<string>>();
+    for (const { auction_type = '', auction_id } of lots) {
+      const auctions = auctionsOfKind.get(auction_type) ?? new Set();
+      auctionsOfKind.set(auction_type, auctions.add(auction_id));
+    }
     this.#columns = [
       makeColumn(
         'Auctions',
         lots,
         (lot) => lot.auction_id,
-        (request) =>
-          request.auctionType || request.auctionIds.length === 0 ? undefined : request.auctionIds,
+        // A kind of auction is a choice of all its auctions.
+        ({ auctionType, auctionIds }) => {
+          if (auctionType) return [...(auctionsOfKind.get(auctionType) ?? [])];
+          return auctionIds.length > 0 ? auctionIds : undefined;
+        },
       ),
       makeColumn(
         'Allow_Offers',

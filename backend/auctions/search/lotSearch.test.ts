@@ -70,6 +70,13 @@ test('facets count what one more tick would bring', () => {
   );
 });
 
+test('where a kind of auction is listed, the others count what they would add', () => {
+  const counts = (body: object) =>
+    search(body).facets.find(({ title }) => title === 'Auctions')?.buckets;
+  assert.deepEqual(counts({ auctionType: 'Weekly' }), counts({}));
+  assert.ok(search({ auctionType: 'Weekly' }).lots.every((lot) => lot.auction_type === 'Weekly'));
+});
+
 test('pages follow each other in the order of the sort', () => {
   const body = { queryType: 'Highest_Bids', auction_id: ['weekly-current'] };
   const whole = search(body).lots;

@@ -95,7 +95,6 @@ export class LotSearch {
 
     return (lot) => {
       if (isListing(lot) ? !wantsListings : !wantsAuctions || isAffordable) return false;
-      if (auctionType && lot.auction_type !== auctionType) return false;
       if (soldOnly ? lot.status !== 'Completed_Sold' : !isOver && isCompleted(lot)) return false;
       if (isAffordable && priceOf(lot) >= AFFORDABLE) return false;
       return isWithin(priceOf(lot), price) && isWithin(lot.year, year);

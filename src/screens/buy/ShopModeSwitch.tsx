@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { appI18n, translationKeys } from '../../i18n/i18n';
@@ -20,28 +20,33 @@ export function ShopModeSwitch({ shopMode, onToggleShopMode }: ShopModeSwitchPro
   const auction = appI18n.string(translationKeys.Auctions.shopModeTitles.auction);
   if (!isShown) return null;
   return (
-    <SwitchButton
-      // It moves by itself and doesn't follow its props.
-      key={shopMode}
-      buttonTextLeft={auction}
-      buttonTextRight={marketplace}
-      switchLeftText={auction}
-      switchRightText={marketplace}
-      startOnLeft={shopMode === 'Marketplace'}
-      onSwitch={onToggleShopMode}
-      onSwitchReverse={onToggleShopMode}
-      switchWidth={268}
-      buttonWidth={40}
-      fixedButtonWidth={134}
-      buttonColor={color.black}
-      switchBackgroundColor={color.lightBackground2}
-      buttonTextStyle={styles.chosen}
-      switchLeftTextStyle={CommonTextStyles.body2StrongText}
-      switchRightTextStyle={CommonTextStyles.body2StrongText}
-    />
+    <View style={styles.place}>
+      <SwitchButton
+        // It moves by itself and doesn't follow its props.
+        key={shopMode}
+        buttonTextLeft={auction}
+        buttonTextRight={marketplace}
+        switchLeftText={auction}
+        switchRightText={marketplace}
+        startOnLeft={shopMode === 'Marketplace'}
+        onSwitch={onToggleShopMode}
+        onSwitchReverse={onToggleShopMode}
+        switchWidth={WIDTH}
+        switchBorderWidth={1}
+        switchBorderColor={color.lightStroke1}
+        switchBackgroundColor={color.lightBackground2}
+        switchLeftTextStyle={CommonTextStyles.body2Text}
+        switchRightTextStyle={CommonTextStyles.body2Text}
+        buttonWidth={40}
+        fixedButtonWidth={WIDTH / 2}
+        buttonBorderWidth={1}
+        buttonBorderColor={color.lightStroke1}
+        buttonTextStyle={CommonTextStyles.body2StrongText}
+      />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({
-  chosen: { ...CommonTextStyles.body2StrongText, color: color.white },
-});
+const WIDTH = 268;
+
+const styles = StyleSheet.create({ place: { marginBottom: 12 } });
