@@ -71,7 +71,7 @@ test('back from a lot, one request brings all prices up to date', async ({ page,
   await house.control('bid', { lotId });
   const requests: string[] = [];
   page.on('request', (request) => {
-    if (/\/api\/lots/.test(request.url())) requests.push(request.url());
+    if (request.postData()?.includes(`"${lotId}"`)) requests.push(request.postData() ?? '');
   });
   await page.goBack();
   await expect(price).not.toHaveText(before);
@@ -113,6 +113,26 @@ test('sold items of the weekly auctions', async ({ page }) => {
     /show_only=Sold%20Items.*auction_type=Weekly|auction_type=Weekly.*show_only=Sold%20Items/,
   );
   await expect(card(page, 1)).toBeVisible();
+});
+
+test('the older listing takes over with its flag', async ({ page, house }) => {
+  await house.control('flags', { 'fallback-to-navigation-on-shop': 'on' });
+  await page.goto('/buy');
+  await expect(card(page, 1)).toBeVisible();
+  await filterPill(page).tap();
+  const total = await tick(page, 'Hockey');
+  await showResults(page);
+  await expect(page).toHaveURL(/Sub_Category=Hockey.*number_of_lots=240/);
+  await expect(card(page, 1)).toBeVisible();
+  await card(page, 1)
+    .getByTestId(/title-link$/)
+    .tap();
+  await expect(page).toHaveURL(/\/item\//);
+  const search = page.waitForResponse((reply) =>
+    Boolean(/lots$/.test(reply.url()) && reply.request().postData()?.includes('"size":240')),
+  );
+  await page.goBack();
+  expect((await (await search).json()).body.total).toBe(total);
 });
 
 test.describe('in a wide window', () => {
