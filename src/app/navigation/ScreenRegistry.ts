@@ -41,7 +41,9 @@ export const ScreenRegistry = {
   ),
   ContactUs: Placeholder,
   CreditLimitIncreaseRequest: Placeholder,
-  FixedPriceItem: Placeholder,
+  FixedPriceItem: lazyScreen(() =>
+    import('../../screens/marketplace/FixedPriceItem').then((room) => room.default),
+  ),
   FrequentlyAskedQuestions: Placeholder,
   Velmor100: Placeholder,
   VelmorApp: Placeholder,

@@ -1,5 +1,6 @@
 import { singleAuctionBreadCrumbs } from '../../config/pageConfiguration';
 import { OrvPageLinks } from '../../config/pageLinks';
+import { appI18n, translationKeys } from '../../i18n/i18n';
 import type { Lot } from '../../types/lot';
 
 /** A step of the trail above a lot. Steps without a title aren't drawn. */
@@ -27,7 +28,25 @@ export function getBreadcrumbsForLot(
   });
 }
 
-function createFacetCrumb(facet: string, value?: string): BreadcrumbEntry {
+/** The trail above a listing of the marketplace. */
+export function breadcrumbGenerator(
+  lot: Pick<Lot, 'category' | 'sub_category' | 'title'>,
+): BreadcrumbEntry[] {
+  const { home, marketplace } = OrvPageLinks;
+  return [
+    { title: 'Home', link: home },
+    { title: appI18n.string(translationKeys.fixedPrice.title), link: marketplace },
+    createFacetCrumb('Category', lot.category, `${marketplace}&`),
+    createFacetCrumb('Sub_Category', lot.sub_category, `${marketplace}&`),
+    { title: lot.title ?? '', link: '' },
+  ];
+}
+
+function createFacetCrumb(
+  facet: string,
+  value?: string,
+  listing = `${OrvPageLinks.buy}?`,
+): BreadcrumbEntry {
   if (!value) return { title: '', link: '' };
-  return { title: value, link: `${OrvPageLinks.buy}?${facet}=${encodeURIComponent(value)}` };
+  return { title: value, link: `${listing}${facet}=${encodeURIComponent(value)}` };
 }

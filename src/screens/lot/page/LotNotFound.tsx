@@ -5,18 +5,20 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { OrvTextWithMultipleLinks } from '../../../ui/orv/sentences/OrvTextWithMultipleLinks';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
 
-const { noLotTextHeading, noLotTextAuction, here } = translationKeys.singleLot;
+const { noLotTextHeading, noLotTextAuction, noLotTextMarketplace, here } =
+  translationKeys.singleLot;
 
 /** Stands for a lot that the house doesn't know, and leads to those that it has. */
-export function LotNotFound() {
+export function LotNotFound({ isMarketplace = false }) {
+  const link = isMarketplace ? OrvPageLinks.marketplace : OrvPageLinks.buy;
   return (
     <View style={styles.notice}>
       <OrvText role="heading" style={styles.heading}>
         {appI18n.string(noLotTextHeading)}
       </OrvText>
       <OrvTextWithMultipleLinks
-        sentence={appI18n.string(noLotTextAuction)}
-        splitSentence={[{ text: appI18n.string(here), linkData: { link: OrvPageLinks.buy } }]}
+        sentence={appI18n.string(isMarketplace ? noLotTextMarketplace : noLotTextAuction)}
+        splitSentence={[{ text: appI18n.string(here), linkData: { link } }]}
         textStyles={styles.text}
       />
     </View>

@@ -7,13 +7,23 @@ import { getKeywordsForSimilarLots, similarLotFields } from '../similarLots';
 
 const none: Lot[] = [];
 
+interface LikenessOptions {
+  /** What makes lots alike. */
+  fields?: readonly (keyof Lot)[];
+  /** Looks for them in this auction only. */
+  auctionId?: string;
+}
+
 /** Lots like the one on the page; an empty list until they are there. */
-export function useSimilarLots(lot?: Lot) {
-  const keyword = getKeywordsForSimilarLots(similarLotFields, lot);
+export function useSimilarLots(
+  lot?: Lot,
+  { fields = similarLotFields, auctionId }: LikenessOptions = {},
+) {
+  const keyword = getKeywordsForSimilarLots(fields, lot);
   const queryType = appI18n.string(translationKeys.singleLot.similar);
   const { data, refetch } = useQuery({
-    ...cachedCall(['lotsData', queryType, keyword], () =>
-      getLotsData({ queryType, keyword, from: 1 }),
+    ...cachedCall(['lotsData', queryType, keyword, auctionId], () =>
+      getLotsData({ queryType, keyword, from: 1, auctionId: auctionId && [auctionId] }),
     ),
     enabled: keyword !== '',
   });

@@ -15,13 +15,15 @@ import { paymentStyles } from './paymentStyles';
 
 export interface CreditCardSectionProps {
   cardDetails?: SavedCard[];
+  /** The card that was chosen before, for a section that comes and goes. */
+  chosenCardId?: string;
   /** Loads the saved cards anew. */
   getPaymentData: () => Promise<unknown>;
   /** Cards are how it is paid: the next two are told which one, and the others what it costs. */
   isActive: boolean;
   /** Told "nothing" and "" while there is no card to pay with. Keep both stable. */
   setDefaultCard: (card?: SavedCard) => void;
-  setPaymentId: (cardId: string) => void;
+  setPaymentId?: (cardId: string) => void;
   sectionFees?: number;
   setPaymentFees?: (fees: number) => void;
   taxFee?: number;
@@ -55,7 +57,7 @@ export function getCardById(cards: SavedCard[] = [], id?: string): SavedCard | u
 export function CreditCardSection(props: CreditCardSectionProps) {
   const { cardDetails: cards, getPaymentData, isActive, isLoading, isLocked } = props;
   const { disableClick, infoTextForCCFees, setDefaultCard, setPaymentId, setCVCRequired } = props;
-  const [chosenId, setChosenId] = useState<string>();
+  const [chosenId, setChosenId] = useState(props.chosenCardId);
   const [isEditing, setIsEditing] = useState(false);
   const [isAdding, setIsAdding] = useState(false);
   const [askForCVC, setAskForCVC] = useState(true);
@@ -68,7 +70,7 @@ export function CreditCardSection(props: CreditCardSectionProps) {
   useEffect(() => {
     if (!isActive) return;
     setDefaultCard(card);
-    setPaymentId(card?.id ?? '');
+    setPaymentId?.(card?.id ?? '');
   }, [isActive, card, setDefaultCard, setPaymentId]);
   useEffect(() => setCVCRequired?.(askForCVC), [askForCVC, setCVCRequired]);
   useReport(isActive, props.sectionFees, props.setPaymentFees);

@@ -1,0 +1,132 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppTabScreenNames, OrvPageLinks } from '../../../config/pageLinks';
+import { PageNames } from '../../../config/pageNames';
+import { OrvDataTextId } from '../../../config/testIds';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
+import { fontWeight, gradients } from '../../../ui/theme/tokens';
+import { GoToURL } from '../../../ui/urlOpener';
+import { useAction } from '../../../ui/useAction';
+import { formatTestId } from '../../../utils/testIds';
+import { GradientBar } from '../../lot/bid/GradientBar';
+import {
+  type BuyNowOutcome,
+  type BuyNowStep,
+  buyNowTexts,
+  getStepAfterPurchase,
+} from './buyNowSteps';
+import { ListingPriceView } from './ListingPriceView';
+import {
+  BuyAccepted,
+  BuyNowGenericError,
+  BuyNowPaymentError,
+  BuyNowPriceChangeError,
+} from './ResultText';
+
+interface BuyNowCheckoutProps {
+  isVisible: boolean;
+  listingPrice: number;
+  /** In percent. */
+  buyerPremium?: number;
+  lotTitle?: string;
+  buyNow: (price: number) => Promise<BuyNowOutcome>;
+  /** The order that the purchase has made. */
+  order?: string;
+  closeModal: () => void;
+}
+
+interface Tabs {
+  navigate: (tab: string, params: object) => void;
+}
+
+const { buyNowModalCloseButton, reviewAndConfirmButton } =
+  OrvDataTextId.marketPlaceItemPage.buyNowModal;
+
+/** Buys a listing at its price. Mount it only while it is open, so that it opens afresh. */
+export function BuyNowCheckout(props: BuyNowCheckoutProps) {
+  const { listingPrice, lotTitle = '', order, closeModal } = props;
+  const navigation = useNavigation<Tabs>();
+  const [step, setStep] = useState<BuyNowStep>('BUY_NOW');
+  const { run: buy, isRunning } = useAction(async () => {
+    setStep(getStepAfterPurchase(await props.buyNow(listingPrice)));
+  });
+
+  const goToCheckout = () => {
+    closeModal();
+    navigation.navigate(AppTabScreenNames.Account, {
+      screen: PageNames.checkout,
+      params: { orderId: order },
+      initial: false,
+    });
+  };
+  const press: Record<BuyNowStep, () => void> = {
+    BUY_NOW: buy,
+    ORDER_SUCCESS: order ? goToCheckout : GoToURL(OrvPageLinks.accountPurchases),
+    PAYMENT_DECLINED: GoToURL(OrvPageLinks.accountSettings),
+    PRICE_CHANGED: closeModal,
+    MISSING_VERIFIED_TIN: GoToURL(OrvPageLinks.sellerTinForm),
+    UNKNOWN_ERROR: closeModal,
+  };
+  const { title, button } = buyNowTexts[step];
+  const isOrderMissing = step === 'ORDER_SUCCESS' && !order;
+
+  return (
+    <OrvAppModal
+      isVisible={props.isVisible}
+      title={appI18n.string(title)}
+      onClose={closeModal}
+      closeButtonTestId={formatTestId(`${buyNowModalCloseButton}-${lotTitle}`)}
+      primaryButtonTitle={appI18n.string(
+        isOrderMissing ? translationKeys.fixedPrice.checkout.purchases : button,
+      )}
+      onPrimaryButtonPress={press[step]}
+      isPrimaryButtonDisabled={isRunning}
+      primaryButtonTestId={
+        step === 'BUY_NOW' ? formatTestId(`${reviewAndConfirmButton}-${lotTitle}`) : undefined
+      }
+    >
+      {step === 'ORDER_SUCCESS' ? (
+        <GradientBar gradient={gradients.green} style={styles.bar} />
+      ) : null}
+      <View style={styles.content}>
+        {step === 'BUY_NOW' ? (
+          <ListingPriceView
+            listingPrice={listingPrice}
+            buyerPremium={props.buyerPremium}
+            listingPriceStyles={styles.price}
+          />
+        ) : null}
+        <Result step={step} />
+      </View>
+    </OrvAppModal>
+  );
+}
+
+function Result({ step }: { step: BuyNowStep }) {
+  switch (step) {
+    case 'BUY_NOW':
+      return null;
+    case 'ORDER_SUCCESS':
+      return <BuyAccepted />;
+    case 'PAYMENT_DECLINED':
+      return <BuyNowPaymentError />;
+    case 'PRICE_CHANGED':
+      return <BuyNowPriceChangeError />;
+    case 'MISSING_VERIFIED_TIN':
+      return (
+        <BuyNowPaymentError
+          errorMessage={appI18n.string(translationKeys.checkout.errorFields.noTin)}
+        />
+      );
+    case 'UNKNOWN_ERROR':
+      return <BuyNowGenericError />;
+  }
+}
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', height: 4 },
+  content: { padding: 16 },
+  price: { fontWeight: fontWeight.bold },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { Textbox } from '../../../ui/forms/Textbox';
+import { InfoRow } from '../../../ui/orv/info/InfoRow';
+import { OrvDivider } from '../../../ui/orv/OrvDivider';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { fontSize, fontWeight } from '../../../ui/theme/tokens';
+import { convertNumberToCurrency } from '../../../utils/money/currency';
+import { formatTypedOffer, readTypedOffer } from './offerAmount';
+
+interface MakeOfferProps {
+  listingPrice: number;
+  offersRemaining: number;
+  /** Digits and points. */
+  offerAmount: string;
+  offerError: string;
+  changeText: (offerAmount: string) => void;
+}
+
+const { fixedPrice, counteroffer } = translationKeys;
+const { checkout } = fixedPrice;
+
+/** Where the amount of an offer is typed. */
+export function MakeOffer(props: MakeOfferProps) {
+  return (
+    <>
+      <Textbox
+        label={appI18n.string(checkout.enterOffer)}
+        placeholder={appI18n.string(counteroffer.openingOffer)}
+        aria-label={appI18n.string(checkout.enterOffer)}
+        value={formatTypedOffer(props.offerAmount)}
+        onChangeText={(text) => props.changeText(readTypedOffer(text))}
+        errorMessage={props.offerError}
+        inputMode="decimal"
+      />
+      <InfoRow title={appI18n.string(fixedPrice.listedPrice)} titleStyles={styles.text}>
+        <OrvText style={styles.value}>{convertNumberToCurrency(props.listingPrice)}</OrvText>
+      </InfoRow>
+      <OrvDivider />
+      <NumberOfOffersView offersRemaining={props.offersRemaining} />
+      <OrvDivider />
+    </>
+  );
+}
+
+/** How many more offers the user can make on the listing. */
+export function NumberOfOffersView({ offersRemaining }: { offersRemaining: number }) {
+  return (
+    <InfoRow title={appI18n.string(checkout.offerRemaining)} titleStyles={styles.text}>
+      <OrvText style={styles.value}>
+        {appI18n.string(checkout.numberOfOffers, { offersRemaining })}
+      </OrvText>
+    </InfoRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: fontSize.normal },
+  value: { fontSize: fontSize.normal, fontWeight: fontWeight.bold },
+});

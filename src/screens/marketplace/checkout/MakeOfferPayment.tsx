@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { FeatureFlagsEnum } from '../../../flags/featureFlag';
+import useDecision from '../../../flags/useDecision';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { fontSize, grays } from '../../../ui/theme/tokens';
+import {
+  CreditCardSection,
+  type CreditCardSectionProps,
+} from '../../checkout/sections/payment/CreditCardSection';
+import { BalanceSection } from '../BalanceSection';
+
+export interface MakeOfferPaymentProps
+  extends Pick<
+    CreditCardSectionProps,
+    | 'cardDetails'
+    | 'chosenCardId'
+    | 'getPaymentData'
+    | 'setDefaultCard'
+    | 'setError'
+    | 'setCVCRequired'
+    | 'cardElement'
+    | 'setStripeElement'
+    | 'setStripeAPI'
+  > {
+  accountBalance: number;
+  /** The part of the balance that would be used. */
+  payWithBalanceAmount: number;
+  getTransactions: () => Promise<unknown>;
+  useBalanceChecked: boolean;
+  setUseBalanceChecked: (isChecked: boolean) => void;
+  /** The balance pays everything. */
+  disableNonBalanceSections: boolean;
+}
+
+const { paymentMethodHelperText, paymentHold } = translationKeys.fixedPrice.checkout;
+const { infoText, infoTextForOfferAboveTenThousand } = translationKeys.checkout.payment.credit;
+
+/** Where the user chooses what pays an offer once it is accepted. */
+export function MakeOfferPayment(props: MakeOfferPaymentProps) {
+  const { accountBalance, getTransactions, useBalanceChecked, setUseBalanceChecked, ...section } =
+    props;
+  const canUseBalance = useDecision(FeatureFlagsEnum.payWithBalance).decision.enabled;
+  const hasCardFee = useDecision(FeatureFlagsEnum.creditCardPaymentFee).decision.enabled;
+  const isFeeForAll = useDecision(FeatureFlagsEnum.noMinimumForCreditCardFee).decision.enabled;
+  const hasBalance = canUseBalance && accountBalance > 0;
+
+  // Only who may pay with the balance has to wait for it.
+  const [isLoading, setIsLoading] = useState(canUseBalance);
+  useEffect(() => {
+    if (canUseBalance) getTransactions().finally(() => setIsLoading(false));
+  }, [canUseBalance, getTransactions]);
+  useEffect(() => setUseBalanceChecked(hasBalance), [hasBalance, setUseBalanceChecked]);
+
+  return (
+    <>
+      <OrvText style={styles.note}>{appI18n.string(paymentMethodHelperText)}</OrvText>
+      <OrvText style={styles.note}>{appI18n.string(paymentHold)}</OrvText>
+      {isLoading ? <ActivityIndicator size="large" color={grays.otherTextGray} /> : null}
+      {hasBalance && !isLoading ? (
+        <BalanceSection
+          totalBalance={accountBalance}
+          applicableBalance={props.payWithBalanceAmount}
+          useBalanceChecked={useBalanceChecked}
+          setUseBalanceChecked={setUseBalanceChecked}
+          isActive={false}
+          noLeftMargin
+        />
+      ) : null}
+      {isLoading ? null : (
+        <CreditCardSection
+          {...section}
+          isActive
+          disableClick={props.disableNonBalanceSections}
+          accordionStyles={styles.section}
+          shouldNotShowArrow
+          shouldShowBackButtonForNewPayment
+          uniqueIDForCVC="Make-Offer"
+          infoTextForCCFees={
+            hasCardFee
+              ? appI18n.string(isFeeForAll ? infoText : infoTextForOfferAboveTenThousand)
+              : undefined
+          }
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginBottom: 12, fontSize: fontSize.normal, lineHeight: 20 },
+  section: { marginLeft: 0 },
+});

@@ -1,0 +1,56 @@
+import { translationKeys } from '../../../i18n/i18n';
+
+/** What became of a purchase. */
+export type BuyNowOutcome =
+  | 'success'
+  | 'invalid_input'
+  | 'already_sold'
+  | 'payment_declined'
+  | 'max_retry_attempts'
+  | 'insufficient_balance'
+  | 'price_changed'
+  | 'balance_changed'
+  | 'missing_verified_tin'
+  | 'unknown_error';
+
+export type BuyNowStep =
+  | 'BUY_NOW'
+  | 'ORDER_SUCCESS'
+  | 'PAYMENT_DECLINED'
+  | 'PRICE_CHANGED'
+  | 'MISSING_VERIFIED_TIN'
+  | 'UNKNOWN_ERROR';
+
+const steps: { [outcome in BuyNowOutcome]?: BuyNowStep } = {
+  success: 'ORDER_SUCCESS',
+  payment_declined: 'PAYMENT_DECLINED',
+  insufficient_balance: 'PAYMENT_DECLINED',
+  price_changed: 'PRICE_CHANGED',
+  missing_verified_tin: 'MISSING_VERIFIED_TIN',
+};
+
+export function getStepAfterPurchase(outcome: BuyNowOutcome): BuyNowStep {
+  return steps[outcome] ?? 'UNKNOWN_ERROR';
+}
+
+const { checkout, actions } = translationKeys.fixedPrice;
+const { done } = translationKeys.buttons.buttonKeys;
+
+/** The keys of each step's title and of its button. */
+export const buyNowTexts: Record<BuyNowStep, { title: string; button: string }> = {
+  BUY_NOW: { title: actions.buyNow, button: actions.reviewAndConfirm },
+  ORDER_SUCCESS: {
+    title: checkout.buySuccess,
+    button: translationKeys.checkout.confirmation.checkoutOrder,
+  },
+  PAYMENT_DECLINED: {
+    title: checkout.paymentErrorTitle,
+    button: checkout.paymentErrorButtonText,
+  },
+  PRICE_CHANGED: { title: checkout.priceChangErrorTitle, button: done },
+  MISSING_VERIFIED_TIN: {
+    title: checkout.paymentErrorTitle,
+    button: translationKeys.ActionItems.completeForm,
+  },
+  UNKNOWN_ERROR: { title: checkout.genericErrorTitle, button: done },
+};

@@ -1,0 +1,70 @@
+import { MakeOfferStatus } from '../../../api/enums';
+import { OrvDataTextId } from '../../../config/testIds';
+import { translationKeys } from '../../../i18n/i18n';
+
+export type MakeOfferStep =
+  | 'MAKE_OFFER'
+  | 'REVIEW_PAYMENT'
+  | 'REVIEW_OFFER'
+  | 'OFFER_CREATED'
+  | 'OFFER_DECLINED'
+  | 'UNKNOWN_ERROR'
+  | 'PAYMENT_DECLINED'
+  | 'UNVERIFIED_TIN';
+
+const stepOf: { [status in MakeOfferStatus]?: MakeOfferStep } = {
+  [MakeOfferStatus.offerCreated]: 'OFFER_CREATED',
+  [MakeOfferStatus.offerDeclined]: 'OFFER_DECLINED',
+  [MakeOfferStatus.paymentDeclined]: 'PAYMENT_DECLINED',
+  [MakeOfferStatus.insufficientBalance]: 'PAYMENT_DECLINED',
+  [MakeOfferStatus.unverifiedTIN]: 'UNVERIFIED_TIN',
+};
+
+export function getStepAfterOffer(status: MakeOfferStatus): MakeOfferStep {
+  return stepOf[status] ?? 'UNKNOWN_ERROR';
+}
+
+const { checkout, actions } = translationKeys.fixedPrice;
+const buttons = translationKeys.buttons.buttonKeys;
+const testIds = OrvDataTextId.marketPlaceItemPage.makeOfferModal;
+
+interface StepTexts {
+  /** Keys. */
+  title: string;
+  button: string;
+  /** The button's, which the lot's title follows. */
+  testId?: string;
+  /** Where "back" leads. */
+  back?: MakeOfferStep;
+}
+
+export const makeOfferTexts: Record<MakeOfferStep, StepTexts> = {
+  MAKE_OFFER: {
+    title: checkout.makeOfferTitle,
+    button: buttons.continue,
+    testId: testIds.reviewPaymentButton,
+  },
+  REVIEW_PAYMENT: {
+    title: checkout.paymentMethodText,
+    button: checkout.reviewOffer,
+    testId: testIds.reviewAndConfirmButton,
+    back: 'MAKE_OFFER',
+  },
+  REVIEW_OFFER: {
+    title: checkout.reviewOffer,
+    button: actions.agreeAndMakeOffer,
+    testId: testIds.submitOfferButton,
+    back: 'REVIEW_PAYMENT',
+  },
+  OFFER_CREATED: { title: checkout.offerSent, button: buttons.done },
+  OFFER_DECLINED: { title: checkout.offerDeclined, button: actions.makeNewOffer },
+  UNKNOWN_ERROR: { title: checkout.genericErrorTitle, button: buttons.done },
+  PAYMENT_DECLINED: {
+    title: checkout.paymentErrorTitle,
+    button: checkout.paymentErrorButtonText,
+  },
+  UNVERIFIED_TIN: {
+    title: checkout.paymentErrorTitle,
+    button: translationKeys.ActionItems.completeForm,
+  },
+};

@@ -1,0 +1,21 @@
+import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
+import { onlyAllowNumberInput } from '../../../utils/validation';
+
+/** An offer, with its cents if it has any. */
+export function formatOffer(amount: number): string {
+  return convertNumberToCurrency(amount, Number.isInteger(amount) ? undefined : CENTS);
+}
+
+/** The digits and points of what stands in the field. There is nothing smaller than a cent. */
+export function readTypedOffer(text: string): string {
+  return onlyAllowNumberInput(text).replace(/^(\d*\.\d\d)\d+$/, '$1');
+}
+
+/**
+ * What the field shows of them. A point stays where it was typed: "100.50" must not become $10,050.
+ */
+export function formatTypedOffer(typed: string): string {
+  const point = typed.indexOf('.');
+  const dollars = point < 0 ? typed : typed.slice(0, point);
+  return dollars ? convertNumberToCurrency(Number(dollars)) + typed.slice(dollars.length) : typed;
+}

@@ -1,0 +1,24 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { OrvButton } from '../../../ui/orv/OrvButton';
+
+interface BuyButtonProps {
+  isDisabled: boolean;
+  onPress: () => void;
+  testIdForBuyNowButton: string;
+}
+
+export const BuyButton = memo(function BuyButton(props: BuyButtonProps) {
+  return (
+    <OrvButton
+      title={appI18n.string(translationKeys.fixedPrice.actions.buyNow)}
+      pallet={props.isDisabled ? 'disable' : 'black'}
+      onPress={props.onPress}
+      testID={props.testIdForBuyNowButton}
+      styles={styles.button}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ button: { maxWidth: '100%' } });

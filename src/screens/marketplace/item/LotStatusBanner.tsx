@@ -1,0 +1,110 @@
+import { memo, useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEachSecond } from '../../../frame/useEachSecond';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { useNativeDriver } from '../../../platform/animation';
+import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
+import { OrvButton } from '../../../ui/orv/OrvButton';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { color, fixedWidth, fontSize, fontWeight } from '../../../ui/theme/tokens';
+import { checkForDesktopWidth } from '../../../utils/width';
+import { GradientBar } from '../../lot/bid/GradientBar';
+import { chooseItemBanner, type ItemBannerFacts } from './itemBanners';
+
+interface LotStatusBannerProps extends ItemBannerFacts {
+  openBuyerOfferModal: () => void;
+  openSellerOfferModal: () => void;
+}
+
+const { manageOffers } = translationKeys.fixedPrice.actions;
+const { visitNordaVault } = translationKeys.buttons.buttonKeys;
+
+/** The strip across the top of a listing: how the user stands with it. */
+export const LotStatusBanner = memo(function LotStatusBanner(props: LotStatusBannerProps) {
+  const { sellerItem, openBuyerOfferModal, openSellerOfferModal } = props;
+  const isWide = checkForDesktopWidth(useWindowDimensions().width);
+  const { banner } = useEachSecond(() => ({ banner: chooseItemBanner(props) }));
+  const opacity = useFadeIn();
+  if (!banner) return null;
+
+  const hasOffers = banner.hasOffersToManage || Boolean(sellerItem?.number_of_offers);
+  const isQuiet = sellerItem && !props.isItemSold && !sellerItem.number_of_pending_offers;
+  return (
+    <Animated.View style={{ opacity }}>
+      <GradientBar gradient={banner.gradient} style={styles.bar} testID="listing-status">
+        <View style={[styles.row, isWide && styles.centred]}>
+          <View style={[styles.texts, isWide && styles.line]}>
+            <OrvText role="status" style={styles.heading}>
+              {banner.heading}
+            </OrvText>
+            {banner.text ? <OrvText style={styles.text}>{banner.text}</OrvText> : null}
+          </View>
+          {hasOffers ? (
+            <OrvButton
+              pallet={isQuiet ? 'white' : 'black'}
+              title={appI18n.string(manageOffers)}
+              onPress={sellerItem ? openSellerOfferModal : openBuyerOfferModal}
+              styles={styles.button}
+              textStyles={styles.buttonTitle}
+            />
+          ) : null}
+          {banner.hasVaultButton ? (
+            <OrvButton
+              pallet="disable"
+              title={appI18n.string(visitNordaVault)}
+              showIcon
+              iconPosition="right"
+              customIcon={<OrvIcomoonIcon name="fluent-icon-open16filled" size={fontSize.normal} />}
+              styles={styles.button}
+              textStyles={styles.buttonTitle}
+            />
+          ) : null}
+        </View>
+      </GradientBar>
+    </Animated.View>
+  );
+});
+
+function useFadeIn(): Animated.Value {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver }).start();
+  }, [opacity]);
+  return opacity;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    width: '100%',
+    minHeight: 53.5,
+    justifyContent: 'center',
+    paddingVertical: 5,
+    paddingHorizontal: 10,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    maxWidth: fixedWidth.mainMaxWidth,
+  },
+  centred: { justifyContent: 'center' },
+  texts: { flexShrink: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
+  heading: {
+    color: color.white,
+    fontSize: fontSize.normal,
+    fontWeight: fontWeight.medium,
+    letterSpacing: 0.5,
+  },
+  text: { color: color.white, fontSize: fontSize.small, fontWeight: fontWeight.normal },
+  button: {
+    width: 118,
+    marginVertical: 0,
+    marginLeft: 16,
+    paddingVertical: 10,
+    paddingHorizontal: 4,
+  },
+  buttonTitle: { fontSize: fontSize.small, fontWeight: fontWeight.normal },
+});

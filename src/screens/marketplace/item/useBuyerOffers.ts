@@ -1,0 +1,32 @@
+import { useQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import { asFailed } from '../../../api/http/failures';
+import { getBuyerLotOffers } from '../../../api/orders/offers';
+import { cachedCall } from '../../../api/queries';
+import type { BuyerItemOffer } from '../../../types/offer';
+
+async function loadOffers(lotId: string): Promise<BuyerItemOffer[]> {
+  const { offers } = await getBuyerLotOffers(lotId);
+  return offers ?? asFailed([]);
+}
+
+/** The user's own offers on a listing. Guests have none. */
+export function useBuyerOffers(lotId?: string, userId?: string) {
+  const isWanted = lotId !== undefined && userId !== undefined;
+  const {
+    data: offers,
+    isFetchedAfterMount,
+    refetch,
+  } = useQuery({
+    ...cachedCall(['buyerOffers', userId, lotId], () => loadOffers(lotId ?? '')),
+    enabled: isWanted,
+  });
+  /** Loads them anew, and gives them unless there was no answer. */
+  const askForOffers = useCallback(async () => {
+    if (!isWanted) return undefined;
+    const askedAt = Date.now();
+    const { data, dataUpdatedAt } = await refetch();
+    return dataUpdatedAt >= askedAt ? data : undefined;
+  }, [isWanted, refetch]);
+  return { offers, areOffersKnown: !userId || isFetchedAfterMount, askForOffers };
+}

@@ -1,0 +1,31 @@
+import { useQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import { asFailed, hasFailed } from '../../../api/http/failures';
+import { getLots } from '../../../api/lots';
+import { NormalizeSingleItem } from '../../../api/normalizers/lots';
+import { cachedCall } from '../../../api/queries';
+import { MARKETPLACE_AUCTION_ID } from '../../../utils/search/lotLists';
+
+/** Lots of auctions have a page of their own. */
+async function loadListing(slug: string) {
+  const answer = await getLots([slug]);
+  const found = NormalizeSingleItem(answer);
+  const lot = found?.auction_id === MARKETPLACE_AUCTION_ID ? found : undefined;
+  return hasFailed(answer) ? asFailed({ lot }) : { lot };
+}
+
+/** A listing of the marketplace. */
+export function useListing(slug: string) {
+  const query = useQuery({
+    ...cachedCall(['lot', 'marketplace', slug], () => loadListing(slug)),
+    enabled: slug !== '',
+  });
+  const { refetch } = query;
+  /** Loads it anew, and gives the answer unless there was none. */
+  const askForListing = useCallback(async () => {
+    const askedAt = Date.now();
+    const { data, dataUpdatedAt } = await refetch();
+    return dataUpdatedAt >= askedAt ? data : undefined;
+  }, [refetch]);
+  return { query, lot: query.data?.lot, askForListing };
+}

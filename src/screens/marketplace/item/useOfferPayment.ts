@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { ToasterType } from '../../../config/enums';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { accountOperations } from '../../../store/connectors/withAccount';
+import { useAppSelector, useOperations } from '../../../store/hooks';
+import type { SavedCard } from '../../../types/account';
+import { useCvcCheck } from '../../checkout/useCvcCheck';
+
+/** How an offer is paid once it is accepted. The choice outlasts the modal in which it is made. */
+export function useOfferPayment(
+  userId: string | undefined,
+  toast: (type: ToasterType, text: string) => void,
+) {
+  const { fetchUserPaymentCards, getTransactions } = useOperations(accountOperations);
+  const cardDetails = useAppSelector(({ account }) => account.userData?.userCardDetails);
+  const accountBalance = useAppSelector(
+    ({ account }) => account.userData?.transactionList?.[0]?.currentBalance ?? 0,
+  );
+  const [defaultCard, setDefaultCard] = useState<SavedCard>();
+  const { cvcInputs, checkCvc } = useCvcCheck();
+  useEffect(() => {
+    if (userId) fetchUserPaymentCards();
+  }, [userId, fetchUserPaymentCards]);
+
+  /** Whether the chosen card can pay. If not, the user is told why. */
+  const checkPayment = async (): Promise<boolean> => {
+    const problem = defaultCard
+      ? await checkCvc()
+      : appI18n.string(translationKeys.checkout.errorFields.noCC);
+    if (problem) toast(ToasterType.error, problem);
+    return !problem;
+  };
+
+  return {
+    defaultCard,
+    checkPayment,
+    inputs: {
+      accountBalance,
+      cardDetails,
+      getPaymentData: fetchUserPaymentCards,
+      getTransactions,
+      setDefaultCard,
+      setError: toast,
+      ...cvcInputs,
+    },
+  };
+}
+
+export type OfferPayment = ReturnType<typeof useOfferPayment>;

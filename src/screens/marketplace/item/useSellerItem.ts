@@ -1,0 +1,20 @@
+import { useCallback, useState } from 'react';
+import { commonOperations } from '../../../store/connectors/withCommon';
+import { useAppSelector, useOperations } from '../../../store/hooks';
+
+const ownListings = { responseType: 'Data', queryType: 'All', auctionType: 'Fixed_Price' } as const;
+
+/** The listing as one of those that the user sells, if it is one. */
+export function useSellerItem(lotId?: string, userId?: string) {
+  const { getUserSellerList } = useOperations(commonOperations);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const loadSellerItem = useCallback(async () => {
+    if (!userId) return;
+    await getUserSellerList(ownListings);
+    setIsLoaded(true);
+  }, [userId, getUserSellerList]);
+  const sellerItem = useAppSelector(({ common }) =>
+    common.userInfo?.userLotInfo?.sellerLots?.lots?.find(({ lot_id }) => lot_id === lotId),
+  );
+  return { sellerItem, isSellerKnown: !userId || isLoaded, loadSellerItem };
+}
