@@ -108,11 +108,6 @@ export function accountReducer(
     case ActionTypes.ADD_USER_TRANSACTION_DATA:
     case ActionTypes.ADD_USER_PENDING_TRANSACTION_DATA:
       return withUserData(state, action.details);
-    case ActionTypes.ERROR_USER_BIDDING_POWER: {
-      // What is known already stays, beside the failure.
-      const biddingPower = { ...state.userData?.biddingPower, ...action.details?.biddingPower };
-      return withUserData(state, { biddingPower });
-    }
 
     // What can't be loaded again stays as it is known.
     case ActionTypes.ERROR_USER_SELLER_DETAILS:

@@ -54,7 +54,14 @@ export const LotStatusBanner = memo(function LotStatusBanner(props: LotStatusBan
               title={appI18n.string(visitNordaVault)}
               showIcon
               iconPosition="right"
-              customIcon={<OrvIcomoonIcon name="fluent-icon-open16filled" size={fontSize.normal} />}
+              customIcon={
+                <OrvIcomoonIcon
+                  name="fluent-icon-open16filled"
+                  size={fontSize.small}
+                  color={color.darkForeground2}
+                  style={styles.icon}
+                />
+              }
               styles={styles.button}
               textStyles={styles.buttonTitle}
             />
@@ -106,5 +113,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 4,
   },
+  icon: { marginLeft: 4 },
   buttonTitle: { fontSize: fontSize.small, fontWeight: fontWeight.normal },
 });
