@@ -1,6 +1,9 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
 import { OrvArrows } from '../../../ui/orv/OrvArrows';
+import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { grays } from '../../../ui/theme/tokens';
 import { LOT_PLACEHOLDER, type LotSliderImage } from '../../../utils/images';
 import { getImageForSlider } from './getImageForSlider';
@@ -38,6 +41,14 @@ export const ImageSlider = memo(function ImageSlider(props: ImageSliderProps) {
         leftArrowContainer={styles.arrow}
         rightArrowContainer={styles.arrow}
       />
+      <OrvTouchableOpacity
+        onPress={() => setIsZoomOpen(true)}
+        hitSlop={8}
+        accessibilityLabel={appI18n.string(translationKeys.singleLot.expandImg)}
+        style={styles.expand}
+      >
+        <OrvIcomoonIcon name="search" size={16} color={grays.otherTextGray} />
+      </OrvTouchableOpacity>
       <ZoomModal
         isVisible={isZoomOpen}
         onClose={() => setIsZoomOpen(false)}
@@ -53,5 +64,12 @@ export const ImageSlider = memo(function ImageSlider(props: ImageSliderProps) {
 const styles = StyleSheet.create({
   slider: { width: '100%', height: 400, justifyContent: 'center' },
   label: { top: 5, left: 5 },
+  expand: {
+    position: 'absolute',
+    top: 5,
+    right: 5,
+    padding: 6,
+    backgroundColor: grays.menuGray,
+  },
   arrow: { backgroundColor: grays.lightest, borderColor: grays.searchBarBorder },
 });

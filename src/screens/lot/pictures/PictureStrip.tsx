@@ -5,10 +5,10 @@ import {
   ScrollView,
   StyleSheet,
   useWindowDimensions,
+  View,
 } from 'react-native';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { OrvImage } from '../../../ui/orv/OrvImage';
-import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
+import { useOwnPress } from '../../../ui/orv/useOwnPress';
 
 interface PictureStripProps {
   pictures: (string | undefined)[];
@@ -22,6 +22,7 @@ export function PictureStrip({ pictures, index, onIndexChange, onPress }: Pictur
   // On a phone the strip is as wide as the window, which spares it a second drawing.
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
+  const press = useOwnPress(onPress);
   const strip = useRef<ScrollView>(null);
   const reached = useRef(0);
 
@@ -50,18 +51,17 @@ export function PictureStrip({ pictures, index, onIndexChange, onPress }: Pictur
       style={styles.strip}
     >
       {pictures.map((picture, place) => (
-        <OrvTouchableOpacity
+        // Not a button: one that gets the focus back would be scrolled to.
+        <View
           key={place}
-          activeOpacity={1}
-          onPress={onPress}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={press}
           aria-hidden={place !== index}
-          accessibilityLabel={appI18n.string(translationKeys.singleLot.expandImg)}
-          focusable={place === index}
           style={[styles.page, { width }]}
         >
           {/* The next ones are there before they are wanted, the others cost nothing yet. */}
           {Math.abs(place - index) <= 1 ? <OrvImage src={picture} style={styles.picture} /> : null}
-        </OrvTouchableOpacity>
+        </View>
       ))}
     </ScrollView>
   );
