@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { lazyScreen } from '../../frame/lazyScreen';
+import { contentPages } from '../../screens/content/contentPages';
 import Home from '../../screens/home/Home';
 import { Placeholder } from '../../screens/Placeholder';
 import { UpdateApp } from '../UpdateApp';
@@ -13,8 +14,7 @@ const LoginRedirect = lazyScreen(() =>
 
 /** Every page of the app by name. Screens are fetched when they first open. */
 export const ScreenRegistry = {
-  About: Placeholder,
-  Arbitration: Placeholder,
+  ...contentPages,
   AuctionDetails: lazyScreen(() =>
     import('../../screens/home/auctions/details/AuctionDetails').then((room) => room.default),
   ),
@@ -26,45 +26,23 @@ export const ScreenRegistry = {
     import('../../screens/home/auctions/calendar/AuctionResults').then((room) => room.default),
   ),
   BulkBid: lazyScreen(() => import('../../screens/lot/bulk/BulkBid').then((room) => room.default)),
-  Calendar: Placeholder,
   Checkout: lazyScreen(() =>
     import('../../screens/checkout/Checkout').then((room) => room.default),
   ),
   CombinedShop: lazyScreen(() =>
     import('../../screens/buy/CombinedShop').then((room) => room.default),
   ),
-  Comics: Placeholder,
-  DeleteAccount: Placeholder,
-  Kelvara: Placeholder,
   Confirmation: lazyScreen(() =>
     import('../../screens/checkout/confirmation/Confirmation').then((room) => room.default),
   ),
-  ContactUs: Placeholder,
-  CreditLimitIncreaseRequest: Placeholder,
   FixedPriceItem: lazyScreen(() =>
     import('../../screens/marketplace/FixedPriceItem').then((room) => room.default),
   ),
-  FrequentlyAskedQuestions: Placeholder,
-  Velmor100: Placeholder,
-  VelmorApp: Placeholder,
   Home,
-  IRSForm1099k: Placeholder,
   LoginRedirect,
-  MeetOurExperts: Placeholder,
   MyAccount: lazyScreen(() =>
     import('../../screens/account/MyAccount').then((room) => room.default),
   ),
-  NotFound: Placeholder,
-  NoticeOfDispute: Placeholder,
-  PayoutRequest: Placeholder,
-  PrivacyNotice: Placeholder,
-  PrivateSales: Placeholder,
-  OldPrivacyNoticeTill2024: Placeholder,
-  SellOnVelmor: Placeholder,
-  SellSubmissionSuccess: Placeholder,
-  SellWithUs: Placeholder,
   Shop: lazyScreen(() => import('../../screens/buy/Shop').then((room) => room.default)),
   UpdateApp,
-  UserAgreement: Placeholder,
-  Vault: Placeholder,
 } satisfies Record<string, ComponentType>;

@@ -1,7 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { Animated } from 'react-native';
 import { useNativeDriver } from '../../../platform/animation';
-import { OrvIcomoonIcon, type OrvIcomoonIconProps } from '../../icons/OrvIcomoonIcon';
+import {
+  type IconName,
+  OrvIcomoonIcon,
+  type OrvIcomoonIconProps,
+} from '../../icons/OrvIcomoonIcon';
 import { color, fontSize } from '../../theme/tokens';
 
 interface TurningChevronProps {
@@ -10,11 +14,18 @@ interface TurningChevronProps {
   /** How long each turn takes, in milliseconds. */
   down?: number;
   back?: number;
+  icon?: IconName;
   style?: OrvIcomoonIconProps['style'];
 }
 
 /** The arrow of a section that opens and closes. */
-export function TurningChevron({ isDown, down = 320, back = 160, style }: TurningChevronProps) {
+export function TurningChevron({
+  isDown,
+  down = 320,
+  back = 160,
+  icon = 'checkout-chevron-right',
+  style,
+}: TurningChevronProps) {
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     const duration = isDown ? down : back;
@@ -25,7 +36,7 @@ export function TurningChevron({ isDown, down = 320, back = 160, style }: Turnin
   return (
     <Animated.View style={{ transform: [{ rotate }] }}>
       <OrvIcomoonIcon
-        name="checkout-chevron-right"
+        name={icon}
         size={fontSize.small}
         color={color.lightForeground3}
         style={style}

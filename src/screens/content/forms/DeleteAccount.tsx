@@ -1,0 +1,16 @@
+import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { settings } from '../../../config/deployment/settings';
+import { toFormQuery } from './formQuery';
+import { JotformWrapper } from './JotformWrapper';
+
+export function DeleteAccount() {
+  const { user } = useAuthProvider();
+  return (
+    <JotformWrapper
+      jotformId={settings.hostedForms.deleteAccountFormId}
+      pageTitle="Request Account Deletion"
+      nativeID="delete-account"
+      additionalParams={toFormQuery({ accountEmail: user?.email })}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useCallback } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { settings } from '../../../config/deployment/settings';
+import { accountOperations } from '../../../store/connectors/withAccount';
+import { useAppSelector, useAppStore, useOperations } from '../../../store/hooks';
+import { toFormQuery } from './formQuery';
+import { JotformWrapper } from './JotformWrapper';
+import { useLoadForUser } from './useLoadForUser';
+
+export function PayoutRequest() {
+  const { user } = useAuthProvider();
+  const store = useAppStore();
+  const operations = useOperations(accountOperations);
+  const load = useCallback(async () => {
+    if (store.getState().account.userData?.payoutData?.status) return;
+    await operations.getSellerPayoutDetails();
+    await operations.getBalanceSummary();
+    await operations.getTransactions();
+  }, [store, operations]);
+  const isLoading = useLoadForUser(load);
+
+  const data = useAppSelector(({ account }) => account.userData);
+  if (isLoading) return <ActivityIndicator size="large" style={styles.waiting} />;
+  return (
+    <JotformWrapper
+      jotformId={settings.hostedForms.payoutRequestFormId}
+      pageTitle="Payout Request Form"
+      nativeID="payout-request"
+      additionalParams={toFormQuery({
+        stripeEnrolled: data?.payoutData?.status === 'complete' ? 'Yes' : 'No',
+        email: data?.attributes?.email || user?.email,
+        balanceAmount: data?.transactionList?.[0]?.currentBalance || 0,
+        withdrawableBalance: data?.balanceSummary?.available ?? 0,
+      })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { flex: 1 } });

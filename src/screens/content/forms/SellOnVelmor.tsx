@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
+import { defaultConsignmentDirector } from '../../../config/contactInfo';
+import { settings } from '../../../config/deployment/settings';
+import { OrvPageLinks } from '../../../config/pageLinks';
+import { SEOPageConfiguration } from '../../../config/seo';
+import { accountOperations } from '../../../store/connectors/withAccount';
+import { useAppSelector, useOperations } from '../../../store/hooks';
+import { OrvContentLoader } from '../../../ui/orv/loaders/OrvContentLoader';
+import { SellPrompt } from '../../../ui/orv/modals/SellPrompt';
+import { color } from '../../../ui/theme/tokens';
+import { GoToURL } from '../../../ui/urlOpener';
+import { toFormQuery } from './formQuery';
+import { JotformWrapper } from './JotformWrapper';
+import { useLoadForUser } from './useLoadForUser';
+
+/** The consignment form, for people who are signed in. */
+export function SellOnVelmor() {
+  const { user } = useAuthProvider();
+  const { isLoggedIn } = useIsSessionActive();
+  const { fetchUserPaymentCards } = useOperations(accountOperations);
+  const isLoading = useLoadForUser(fetchUserPaymentCards);
+  const hasCard = useAppSelector(({ account }) =>
+    Boolean(account.userData?.userCardDetails?.length),
+  );
+
+  if (!isLoggedIn || isLoading) {
+    return (
+      <View style={styles.waiting}>
+        <OrvContentLoader pallet="THREE_DOTS" testID="orv-content-loader" />
+        {!isLoggedIn && <SignInFirst />}
+      </View>
+    );
+  }
+  return (
+    <JotformWrapper
+      jotformId={settings.hostedForms.sellOnVelmorFormId}
+      pageTitle="Sell on Velmor"
+      nativeID="sell-on-velmor"
+      helmetTitle={SEOPageConfiguration.sell?.title}
+      helmetDescription={SEOPageConfiguration.sell?.description}
+      additionalParams={toFormQuery({
+        tarrowId: user?.tarrowId,
+        consignmentDirector: user?.consignmentDirector || defaultConsignmentDirector,
+        sellerCommission: user?.commission ? 'Negotiated' : 'Standard',
+        negotiatedRate: user?.commission || '',
+        'name[first]': user?.firstName,
+        'name[last]': user?.lastName,
+        email: user?.email,
+        phoneNumber: user?.phoneNumber,
+        hasCredit: hasCard ? 'Yes' : 'No',
+      })}
+    />
+  );
+}
+
+/** Who doesn't want to sign in has nothing to do here. */
+function SignInFirst() {
+  const navigation = useNavigation();
+  const [isClosed, setIsClosed] = useState(false);
+  // The prompt also closes on its way to the sign-in page, which then is in front.
+  useEffect(() => {
+    if (isClosed && navigation.isFocused()) GoToURL(OrvPageLinks.home)();
+  }, [isClosed, navigation]);
+  return <SellPrompt isVisible={!isClosed} closeModal={() => setIsClosed(true)} />;
+}
+
+const styles = StyleSheet.create({
+  waiting: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    backgroundColor: color.white,
+  },
+});
