@@ -19,7 +19,7 @@ const STYLES = `
   main { width: 100%; max-width: 400px; background: #fff; border-radius: 16px; padding: 28px 24px;
     box-shadow: 0 8px 30px rgb(22 24 29 / 10%); }
   h1 { margin: 0 0 4px; font-size: 24px; line-height: 1.2; }
-  p { margin: 0 0 20px; color: #5b616e; }
+  p { margin: 0 0 20px; color: #5b616e; overflow-wrap: anywhere; }
   button { display: flex; align-items: center; gap: 14px; width: 100%; margin: 0 0 10px;
     padding: 12px 14px; border: 1px solid #d9dce3; border-radius: 12px; background: #fff;
     color: inherit; font: inherit; text-align: left; cursor: pointer; }
