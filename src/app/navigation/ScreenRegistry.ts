@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { lazyScreen } from '../../frame/lazyScreen';
 import { contentPages } from '../../screens/content/contentPages';
 import Home from '../../screens/home/Home';
-import { Placeholder } from '../../screens/Placeholder';
 import { UpdateApp } from '../UpdateApp';
 
 const AuctionItem = lazyScreen(() =>
