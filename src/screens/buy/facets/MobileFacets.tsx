@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { GlobalFacetsEnum, staticFacetsData } from '../../../config/facets';
+import { GlobalFacetsEnum } from '../../../config/facets';
 import { OrvDataTextId } from '../../../config/testIds';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
@@ -14,7 +14,7 @@ import type { AuctionName } from '../../../utils/search/facetChips';
 import { GridViewButtons } from '../grid/GridViewButtons';
 import { SelectedValues } from '../grid/SelectedValues';
 import { SaveSearchLink } from '../savedSearch/SaveSearchLink';
-import { Facets } from './Facets';
+import { FacetGroups } from './FacetGroups';
 
 interface MobileFacetsProps {
   facets: readonly FacetConfig[];
@@ -61,27 +61,13 @@ export function MobileFacets(props: MobileFacetsProps) {
           onChange={onStaticClick}
           onClear={props.removeAllFacetsFromState}
         />
-        {shown.map(({ buckets, type, ...group }) => (
-          <Facets
-            key={group.title}
-            {...group}
-            facets={buckets}
-            viewType={type}
-            search={selectedFacets?.[group.title]}
-            onClick={props.onClick}
-            shouldShowDivider
-          />
-        ))}
-        {!props.isStaticFacetsHidden &&
-          staticFacetsData.map(({ title, buckets }) => (
-            <Facets
-              key={title}
-              title={title}
-              facets={buckets}
-              search={selectedFacets?.[title]}
-              onClick={onStaticClick}
-            />
-          ))}
+        <FacetGroups
+          facets={shown}
+          selectedFacets={selectedFacets}
+          onClick={props.onClick}
+          onStaticClick={onStaticClick}
+          areStaticFacetsHidden={props.isStaticFacetsHidden}
+        />
       </ScrollView>
       <View style={styles.footer}>
         <OrvButton

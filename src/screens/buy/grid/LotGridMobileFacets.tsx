@@ -1,12 +1,10 @@
-import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { staticFacetsData } from '../../../config/facets';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { FacetChange, FacetConfig, SelectedFacets } from '../../../types/search';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import type { AuctionName } from '../../../utils/search/facetChips';
-import { Facets } from '../facets/Facets';
+import { FacetGroups } from '../facets/FacetGroups';
 import { SelectedValues } from './SelectedValues';
 
 export interface LotGridMobileFacetsProps {
@@ -21,49 +19,11 @@ export interface LotGridMobileFacetsProps {
   onClickSearch: () => void;
 }
 
-/** As many groups as a phone shows before anybody scrolls. */
-const FIRST_GROUPS = 4;
-
-function FilterGroups(props: LotGridMobileFacetsProps) {
-  const { facets, selectedFacets, addStaticFacetToState } = props;
-  // There can be a thousand values: those out of sight come after everything that is in sight.
-  const shownFacets = useDeferredValue(facets, facets.slice(0, FIRST_GROUPS));
-  return (
-    <View style={styles.body}>
-      <SelectedValues
-        selectedFacets={selectedFacets}
-        auctionId={props.auctionId}
-        onChange={addStaticFacetToState}
-        onClear={props.removeAllFacetsFromState}
-      />
-      {shownFacets.map(({ buckets, type, ...group }) => (
-        <Facets
-          key={group.title}
-          {...group}
-          facets={buckets}
-          viewType={type}
-          search={selectedFacets?.[group.title]}
-          onClick={props.addFacetToState}
-          shouldShowDivider
-        />
-      ))}
-      {staticFacetsData.map(({ title, buckets }) => (
-        <Facets
-          key={title}
-          title={title}
-          facets={buckets}
-          search={selectedFacets?.[title]}
-          onClick={addStaticFacetToState}
-        />
-      ))}
-    </View>
-  );
-}
-
 /** All filters of a listing and its sort, in a modal. */
 export function LotGridMobileFacets(props: LotGridMobileFacetsProps) {
-  const { isVisible, closeModal } = props;
+  const { isVisible, closeModal, selectedFacets, addStaticFacetToState } = props;
   const { filterAndSort, searchWithFilter } = translationKeys.Auctions.filter.filterKeys;
+
   const search = () => {
     props.onClickSearch();
     closeModal();
@@ -77,7 +37,20 @@ export function LotGridMobileFacets(props: LotGridMobileFacetsProps) {
       onPrimaryButtonPress={search}
       primaryButtonTestId={OrvDataTextId.buyPage.facets.showResults}
     >
-      <FilterGroups {...props} />
+      <View style={styles.body}>
+        <SelectedValues
+          selectedFacets={selectedFacets}
+          auctionId={props.auctionId}
+          onChange={addStaticFacetToState}
+          onClear={props.removeAllFacetsFromState}
+        />
+        <FacetGroups
+          facets={props.facets}
+          selectedFacets={selectedFacets}
+          onClick={props.addFacetToState}
+          onStaticClick={addStaticFacetToState}
+        />
+      </View>
     </OrvAppModal>
   );
 }
