@@ -32,7 +32,7 @@ export default function Shop() {
       const isSoldOnly = changes.some(
         ({ type, insert }) => type === GlobalFacetsEnum.showOnly && insert,
       );
-      if (isSoldOnly) previousSort.current = getSortValue(params);
+      if (isSoldOnly) previousSort.current = getSortValue(readChoice().params);
     };
     return {
       changeFacets(changes: FacetChange[]) {
@@ -47,7 +47,7 @@ export default function Shop() {
         actions.writeRoute(getFallbackRoute(readChoice(), previousSort.current));
       },
     };
-  }, [params, select, readChoice, actions]);
+  }, [select, readChoice, actions]);
 
   return (
     <ListingFrame

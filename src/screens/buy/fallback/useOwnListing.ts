@@ -26,13 +26,17 @@ export function useOwnListing(): Listing {
   // For what runs before the next drawing, or after an answer.
   const newest = useRef({ listing: nothing, auctions: [] as Auction[], search: 0 });
   const readParams = useRef<BuyRouteParams>(undefined);
+  const newestParams = useRef(params);
+  useEffect(() => {
+    newestParams.current = params;
+  }, [params]);
 
   const update = useCallback((changes: Partial<ShownListing>) => {
     newest.current.listing = { ...newest.current.listing, ...changes };
     setListing(newest.current.listing);
   }, []);
   const readAuctions = useCallback(() => newest.current.auctions, []);
-  const readChoice = useCallback(() => getChoice(params, newest.current.listing), [params]);
+  const readChoice = useCallback(() => getChoice(newestParams.current, newest.current.listing), []);
 
   const search = useCallback(async () => {
     newest.current.search += 1;

@@ -32,10 +32,18 @@ export function useListing() {
   const listing = useAppSelector(selectListing);
   const [isGridLoading, setIsGridLoading] = useState(true);
   const readParams = useRef<BuyRouteParams>(undefined);
+  // With the route they would change all that the filters are given, a thousand values at a time.
+  const newestParams = useRef(params);
+  useEffect(() => {
+    newestParams.current = params;
+  }, [params]);
   const newestSearch = useRef(0);
   const updateLots = useLotUpdate();
 
-  const readChoice = useCallback(() => getChoice(params, store.getState().shop), [params, store]);
+  const readChoice = useCallback(
+    () => getChoice(newestParams.current, store.getState().shop),
+    [store],
+  );
   const readAuctions = useCallback(() => store.getState().auction.auctionsList ?? [], [store]);
 
   const search = useCallback(async () => {

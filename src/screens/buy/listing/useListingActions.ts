@@ -15,7 +15,7 @@ import { applyFacetChanges } from '../../../utils/search/listing/selection';
 import type { Listing } from './useListing';
 
 /** What can be done with a listing. Ticks search at once; the route changes when it is told to. */
-export function useListingActions({ params, select, readChoice, readAuctions }: Listing) {
+export function useListingActions({ select, readChoice, readAuctions }: Listing) {
   const navigation = useNavigation();
 
   return useMemo(() => {
@@ -40,9 +40,10 @@ export function useListingActions({ params, select, readChoice, readAuctions }: 
       searchWithoutFacets: () => writeRoute(getRouteWithoutFacets(readChoice())),
       onToggleShopMode: () => writeRoute(getRouteOfOtherMode(readChoice())),
       getPageRoute(page: number) {
-        const { facets } = getShopSearchParameters(params, readAuctions());
-        return getRouteOfPage(readChoice(), facets, page);
+        const choice = readChoice();
+        const { facets } = getShopSearchParameters(choice.params, readAuctions());
+        return getRouteOfPage(choice, facets, page);
       },
     };
-  }, [params, select, readChoice, readAuctions, navigation]);
+  }, [select, readChoice, readAuctions, navigation]);
 }
