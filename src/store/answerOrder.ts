@@ -22,3 +22,20 @@ export function createAnswerOrder() {
     },
   };
 }
+
+/**
+ * Lets only the answer to the newest request through. `start` gives the check to make when an answer
+ * is there.
+ */
+export function createNewestOnly() {
+  let newest = 0;
+  return {
+    start() {
+      newest += 1;
+      const own = newest;
+      return () => own === newest;
+    },
+  };
+}
+
+export type NewestOnly = ReturnType<typeof createNewestOnly>;

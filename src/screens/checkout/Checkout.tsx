@@ -15,6 +15,7 @@ import { mainColumn } from '../../ui/theme/commonStyles';
 import { CombineResponsiveStyles } from '../../ui/theme/responsive';
 import { useParams } from '../../ui/useParams';
 import { checkForDesktopWidth } from '../../utils/width';
+import { noteCheckoutVisit } from './checkoutVisits';
 import { OrderIssue } from './OrderIssue';
 import { BillingSummarySection } from './sections/billing/BillingSummarySection';
 import { ItemSection } from './sections/items/ItemSection';
@@ -139,6 +140,7 @@ function OrderCheckout(props: OrderCheckoutProps) {
 
 function Checkout(props: Omit<OrderCheckoutProps, 'orderId'>) {
   const { orderId } = useParams('checkout');
+  useEffect(noteCheckoutVisit, []);
   // A link can give the open checkout another order: it starts anew then.
   return <OrderCheckout key={orderId} {...props} orderId={orderId} />;
 }

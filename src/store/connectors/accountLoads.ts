@@ -18,9 +18,20 @@ import { getUserOrders, getUserPurchases, getUserPurchasesSummary } from '../../
 import { getSellerLots } from '../../api/watchList';
 import type { UserLotQuery } from '../../types/bid';
 import { ActionTypes } from '../actionTypes';
+import { createNewestOnly, type NewestOnly } from '../answerOrder';
 import { record, recordByStatus } from '../record';
 import type { RootAction } from '../rootReducer';
 import type { AppDispatch } from '../store';
+
+/** Several pages, and several tabs of a page, may ask for the same part of the slice. */
+const newest = {
+  orders: createNewestOnly(),
+  purchases: createNewestOnly(),
+  purchasesSummary: createNewestOnly(),
+  balanceSummary: createNewestOnly(),
+  withdrawable: createNewestOnly(),
+  transactions: createNewestOnly(),
+};
 
 /** The loads that fill the account slice. */
 export const accountLoads = (dispatch: AppDispatch) => {
@@ -31,6 +42,22 @@ export const accountLoads = (dispatch: AppDispatch) => {
   ) {
     await record(dispatch, call, toAction);
     return { success: true };
+  }
+
+  /**
+   * For what pages show as it is: only the answer to the newest request is stored. A failure leaves
+   * what is there.
+   */
+  async function recordNewest<Answer extends object>(
+    requests: NewestOnly,
+    call: Promise<Answer>,
+    toAction: (answer: Answer) => RootAction,
+  ) {
+    const isNewest = requests.start();
+    const answer = await record(dispatch, call, (loaded) =>
+      isNewest() && !hasFailed(loaded) ? toAction(loaded) : undefined,
+    );
+    return { success: !hasFailed(answer) };
   }
 
   return {
@@ -112,27 +139,32 @@ export const accountLoads = (dispatch: AppDispatch) => {
     },
 
     getOrders(status?: string) {
-      return recordAlways(getUserOrders(status), (orderList) => ({
+      return recordNewest(newest.orders, getUserOrders(status), (orderList) => ({
         type: ActionTypes.ADD_USER_ORDER_DATA,
-        details: { orderList },
+        details: { orderList, orderStatus: status },
       }));
     },
 
     getPurchases(from?: number, size?: number, sortDirection?: string, sortType?: string) {
-      return recordAlways(
+      return recordNewest(
+        newest.purchases,
         getUserPurchases(from, size, sortDirection, sortType),
         (purchasedItems) => ({
           type: ActionTypes.ADD_USER_PURCHASED_ITEMS_DATA,
-          details: { purchasedItems },
+          details: { purchasedItems, purchasedFrom: from },
         }),
       );
     },
 
     getPurchasesSummary() {
-      return recordAlways(getUserPurchasesSummary(), (purchasesSummary) => ({
-        type: ActionTypes.ADD_USER_PURCHASES_SUMMARY_DATA,
-        details: { purchasesSummary },
-      }));
+      return recordNewest(
+        newest.purchasesSummary,
+        getUserPurchasesSummary(),
+        (purchasesSummary) => ({
+          type: ActionTypes.ADD_USER_PURCHASES_SUMMARY_DATA,
+          details: { purchasesSummary },
+        }),
+      );
     },
 
     getOffers(status?: string, limit?: number, hideAccepted = false) {
@@ -155,32 +187,49 @@ export const accountLoads = (dispatch: AppDispatch) => {
     },
 
     getBalanceSummary() {
-      return recordAlways(getUserBalanceSummary(), (balanceSummary) => ({
+      return recordNewest(newest.balanceSummary, getUserBalanceSummary(), (balanceSummary) => ({
         type: ActionTypes.ADD_BALANCE_SUMMARY_DATA,
         details: { balanceSummary },
       }));
     },
 
     getIsBalanceWithdrawable() {
-      return recordAlways(getUserBalanceWithdrawalStatus(), (isBalanceWithdrawableData) => ({
-        type: ActionTypes.ADD_BALANCE_WITHDRAWABLE_DATA,
-        details: { isBalanceWithdrawableData },
-      }));
+      return recordNewest(
+        newest.withdrawable,
+        getUserBalanceWithdrawalStatus(),
+        (isBalanceWithdrawableData) => ({
+          type: ActionTypes.ADD_BALANCE_WITHDRAWABLE_DATA,
+          details: { isBalanceWithdrawableData },
+        }),
+      );
     },
 
     getTransactions(page?: number, pageSize?: number) {
-      return recordAlways(getUserTransactions(page, pageSize), ({ transactions, pageData }) => ({
-        type: ActionTypes.ADD_USER_TRANSACTION_DATA,
-        details: { transactionList: transactions, transactionPageData: pageData },
-      }));
+      return recordNewest(
+        newest.transactions,
+        getUserTransactions(page, pageSize),
+        ({ transactions, pageData }) => ({
+          type: ActionTypes.ADD_USER_TRANSACTION_DATA,
+          details: {
+            transactionList: transactions,
+            transactionPageData: pageData,
+            transactionsOf: { kind: 'available', page },
+          },
+        }),
+      );
     },
 
     getPendingTransactions(page?: number, pageSize?: number) {
-      return recordAlways(
+      return recordNewest(
+        newest.transactions,
         getUserPendingTransactions(page, pageSize),
         ({ transactions, pageData }) => ({
           type: ActionTypes.ADD_USER_PENDING_TRANSACTION_DATA,
-          details: { transactionList: transactions, transactionPageData: pageData },
+          details: {
+            transactionList: transactions,
+            transactionPageData: pageData,
+            transactionsOf: { kind: 'pending', page },
+          },
         }),
       );
     },

@@ -23,6 +23,11 @@ import {
 } from '../actionTypes';
 import type { LoadError } from './loadError';
 
+export interface TransactionQuery {
+  kind: 'available' | 'pending';
+  page?: number;
+}
+
 /** The signed-in user's account data. Each field is absent until its load has run. */
 export interface UserData {
   userCardDetails?: SavedCard[];
@@ -32,7 +37,11 @@ export interface UserData {
   buyingTotal?: Partial<BuyingTotals> & LoadError;
   sellingTotal?: Partial<SellingTotals> & LoadError;
   orderList?: AccountOrder[];
+  /** The status of the orders that were asked for. */
+  orderStatus?: string;
   purchasedItems?: PurchasedItems;
+  /** How many newer purchases were left out. */
+  purchasedFrom?: number;
   purchasesSummary?: PurchasesSummary;
   offerData?: AccountOffersResponse;
   /** In US dollars. */
@@ -42,6 +51,8 @@ export interface UserData {
   /** All transactions or the pending proceeds, whichever was loaded last. */
   transactionList?: BalanceTransaction[];
   transactionPageData?: PageData;
+  /** What was asked for; without a page it was the first one. */
+  transactionsOf?: TransactionQuery;
   payoutData?: SellerPayoutData;
   attributes?: { email?: string };
 }
@@ -52,7 +63,7 @@ export interface AccountState {
 }
 
 type Field<Name extends keyof UserData> = Pick<UserData, Name>;
-type Transactions = Field<'transactionList' | 'transactionPageData'>;
+type Transactions = Field<'transactionList' | 'transactionPageData' | 'transactionsOf'>;
 
 export interface AccountDetails {
   ADD_STRIPE_CARD_DETAILS: { cardDetails?: SavedCard[] };
@@ -65,8 +76,8 @@ export interface AccountDetails {
   ERROR_USER_BUYING_TOTAL_DATA: Field<'buyingTotal'>;
   ADD_USER_SELLING_TOTAL_DATA: Field<'sellingTotal'>;
   ERROR_USER_SELLING_TOTAL_DATA: Field<'sellingTotal'>;
-  ADD_USER_ORDER_DATA: Field<'orderList'>;
-  ADD_USER_PURCHASED_ITEMS_DATA: Field<'purchasedItems'>;
+  ADD_USER_ORDER_DATA: Field<'orderList' | 'orderStatus'>;
+  ADD_USER_PURCHASED_ITEMS_DATA: Field<'purchasedItems' | 'purchasedFrom'>;
   ADD_USER_PURCHASES_SUMMARY_DATA: Field<'purchasesSummary'>;
   ADD_USER_OFFER_DATA: Field<'offerData'>;
   SET_CURRENT_BALANCE: Field<'currentBalance'>;

@@ -53,13 +53,10 @@ export const AccountLotListStyles = {
     },
 
     listContainer: { paddingHorizontal: 24, paddingBottom: 32 },
-    /** The same inside of a page that has space at its sides. */
-    orderListContainer: { paddingHorizontal: 0, paddingBottom: 32 },
     pagerContainer: { alignItems: 'center', paddingVertical: 24 },
     viewMoreContainer: { alignItems: 'center', paddingVertical: 16 },
     viewMoreButton: { minHeight: 44, justifyContent: 'center' },
 
-    invoiceContainer: { width: '100%' },
     invoiceDataContainer: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -69,6 +66,8 @@ export const AccountLotListStyles = {
       borderBottomColor: color.lightStroke2,
     },
     invoiceHeaderText: { flex: 1, fontSize: fontSize.medium, fontWeight: fontWeight.bold },
+    invoiceCell: { flex: 1 },
+    invoiceText: { flex: 1, fontSize: fontSize.medium, fontVariant: ['tabular-nums'] },
     flexTwo: { flex: 2 },
   }),
   mobileStyle: StyleSheet.create({

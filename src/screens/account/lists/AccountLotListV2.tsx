@@ -12,7 +12,6 @@ import { LoadFailed } from '../../../ui/LoadFailed';
 import { EmptyStateText } from '../../../ui/orv/info/EmptyStateText';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { useAction } from '../../../ui/useAction';
-import { MARKETPLACE_AUCTION_ID } from '../../../utils/search/lotLists';
 import type { SetError } from '../useReports';
 import { AccountLotListStyles } from './AccountLotListStyles';
 import { getFilterNoDataHeading } from './accountListTexts';
@@ -22,10 +21,9 @@ import { LotListHeader } from './LotListHeader';
 import { getListingKind } from './listingKind';
 import { getListQuery } from './listQuery';
 import { OffersOnListing } from './OffersOnListing';
-import { AccountFixedPriceLotItem } from './row/AccountFixedPriceLotItem';
-import { AccountLotItem } from './row/AccountLotItem';
 import { useLotRows } from './row/lotRows';
 import { getStanding } from './row/standing';
+import { type UserLotKind, UserLotRow } from './row/UserLotRow';
 import { type LoadUserLots, useUserLots } from './useUserLots';
 
 export interface LotListSetUp {
@@ -37,8 +35,7 @@ export interface LotListSetUp {
   getUserLotList: LoadUserLots;
   /** What the list says when it is empty. */
   nodataHeading: string;
-  /** What the user does with these lots. */
-  kind: 'watching' | 'bidding' | 'selling';
+  kind: UserLotKind;
 }
 
 interface AccountLotListProps extends LotListSetUp {
@@ -97,31 +94,18 @@ export function AccountLotListV2(props: AccountLotListProps) {
   );
 
   const renderLotItem = useCallback(
-    ({ item: lot }: { item: Lot }) => {
-      const shared = {
-        lotData: lot,
-        removeFromWatchlist: kind === 'watching' ? removeFromWatchlist : undefined,
-      };
-      if (lot.auction_id === MARKETPLACE_AUCTION_ID) {
-        return (
-          <AccountFixedPriceLotItem
-            {...shared}
-            isWatchListItem={kind === 'watching'}
-            onViewOffers={kind === 'selling' ? setListing : undefined}
-          />
-        );
-      }
-      return (
-        <AccountLotItem
-          {...shared}
-          rows={rows}
-          standing={startStandings[kind]?.(lot)}
-          userSub={user?.id}
-          onPlaceBid={openBidModal}
-          onMissed={catchUp}
-        />
-      );
-    },
+    ({ item }: { item: Lot }) => (
+      <UserLotRow
+        lot={item}
+        kind={kind}
+        rows={rows}
+        userId={user?.id}
+        onPlaceBid={openBidModal}
+        onViewOffers={setListing}
+        removeFromWatchlist={removeFromWatchlist}
+        onMissed={catchUp}
+      />
+    ),
     [kind, rows, user?.id, removeFromWatchlist, openBidModal, catchUp],
   );
 
@@ -169,10 +153,3 @@ export function AccountLotListV2(props: AccountLotListProps) {
 }
 
 const noLots: Lot[] = [];
-
-/** What a list knows from the start of where the user stands on its lots. */
-const startStandings = {
-  bidding: getStanding,
-  selling: () => 'CONSIGNER' as const,
-  watching: undefined,
-};

@@ -12,6 +12,8 @@ import { AccountBiddingTotal } from './totals/AccountBiddingTotal';
 interface LotListHeaderProps {
   title: string;
   selectedLotTab: ListingKind;
+  /** Whether it leads to the lots of the other kind. */
+  hasKindTabs?: boolean;
   filters: readonly FilterOption[];
   selectedFilter?: FilterOption;
   filterClick: (filter: FilterOption) => void;
@@ -24,7 +26,7 @@ const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
 
 /** What stands above the rows of a list and scrolls with them. */
 export function LotListHeader(props: LotListHeaderProps) {
-  const { title, selectedLotTab } = props;
+  const { title, selectedLotTab, hasKindTabs = true } = props;
   const styles = pickStyles(useWindowDimensions().width);
   return (
     <>
@@ -33,7 +35,7 @@ export function LotListHeader(props: LotListHeaderProps) {
           {title}
         </OrvText>
       </View>
-      <AccountLotTypeTabBar title={title} selectedLotTab={selectedLotTab} />
+      {hasKindTabs ? <AccountLotTypeTabBar title={title} selectedLotTab={selectedLotTab} /> : null}
       <AccountBiddingTotal title={title} selectedLotTab={selectedLotTab} />
       {checkIfMyAccountRefreshScreen(title) ? null : <AccountLotFilters {...props} />}
     </>

@@ -1,5 +1,4 @@
 import { userAccountFilters } from '../../../config/account/filters';
-import { OrvPageLinks } from '../../../config/pageLinks';
 import { AccountScreensEnums } from '../../../config/routes';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
@@ -7,15 +6,21 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { BalanceTransaction } from '../../../types/account';
+import { lazyPart } from '../../../ui/lazyPart';
+import { LoadingPage } from '../../money/LoadingPage';
 import type { AccountPageProps } from './AccountPageProps';
-import { AccountBalance } from './comingPages';
+
+const AccountBalance = lazyPart(
+  () => import('../../money/balance/AccountBalance').then((room) => room.AccountBalance),
+  LoadingPage,
+);
 
 const { userLots } = translationKeys.Account.summary;
 const none: BalanceTransaction[] = [];
 const noPages = {};
 
 /** What the user has earned and taken, under the name of payouts where these replace the balance. */
-export function BalancePage({ params, setError }: AccountPageProps) {
+export function BalancePage({ params }: AccountPageProps) {
   const operations = useOperations(accountOperations);
   const userData = useAppSelector(({ account }) => account.userData) ?? {};
   const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
@@ -28,6 +33,7 @@ export function BalancePage({ params, setError }: AccountPageProps) {
       )}
       filters={userAccountFilters.balance.all}
       transactions={transactionList ?? none}
+      transactionsOf={userData.transactionsOf}
       transactionsPageData={(transactionList && transactionPageData) || noPages}
       balanceAmounts={userData.balanceSummary}
       isBalanceWithdrawableData={userData.isBalanceWithdrawableData}
@@ -42,8 +48,6 @@ export function BalancePage({ params, setError }: AccountPageProps) {
           ? userLots.emptyTransactionListHeadingVPayouts
           : userLots.emptyTransactionListHeading,
       )}
-      noDataActionLink={OrvPageLinks.sell}
-      setError={setError}
     />
   );
 }

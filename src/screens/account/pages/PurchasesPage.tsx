@@ -3,7 +3,13 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { AccountOrder } from '../../../types/account';
-import { AccountPurchases } from './comingPages';
+import { lazyPart } from '../../../ui/lazyPart';
+import { LoadingPage } from '../../money/LoadingPage';
+
+const AccountPurchases = lazyPart(
+  () => import('../../money/purchases/AccountPurchases').then((room) => room.AccountPurchases),
+  LoadingPage,
+);
 
 const none: AccountOrder[] = [];
 
@@ -16,8 +22,10 @@ export function PurchasesPage() {
       title={appI18n.string(translationKeys.Purchases.title)}
       filters={userAccountFilters.purchases.all}
       purchasedItems={userData?.purchasedItems}
+      purchasedFrom={userData?.purchasedFrom}
       purchasesSummary={userData?.purchasesSummary}
       orders={userData?.orderList ?? none}
+      orderStatus={userData?.orderStatus}
       getPurchases={operations.getPurchases}
       getPurchasesSummary={operations.getPurchasesSummary}
       getUserOrderList={operations.getOrders}

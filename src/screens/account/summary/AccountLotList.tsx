@@ -1,0 +1,187 @@
+import { useCallback, useState } from 'react';
+import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
+import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import type { FilterOption } from '../../../config/options';
+import { PageNames } from '../../../config/pageNames';
+import type { UserLotQuery } from '../../../types/bid';
+import type { Lot } from '../../../types/lot';
+import { List } from '../../../ui/List';
+import { LoadFailed } from '../../../ui/LoadFailed';
+import { EmptyStateText } from '../../../ui/orv/info/EmptyStateText';
+import { OrvButton } from '../../../ui/orv/OrvButton';
+import { pushTo } from '../../../ui/orv/useInAppLink';
+import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
+import { grays } from '../../../ui/theme/tokens';
+import { useAction } from '../../../ui/useAction';
+import { useStoredList } from '../../money/useStoredList';
+import { AccountLotListStyles } from '../lists/AccountLotListStyles';
+import { getFilterNoDataHeading, getViewAllText } from '../lists/accountListTexts';
+import { ListBidModals } from '../lists/bidding/ListBidModals';
+import { useListBidding } from '../lists/bidding/useListBidding';
+import { LotListHeader } from '../lists/LotListHeader';
+import { getListingKind } from '../lists/listingKind';
+import { getListQuery } from '../lists/listQuery';
+import { OffersOnListing } from '../lists/OffersOnListing';
+import { useLotRows } from '../lists/row/lotRows';
+import { type UserLotKind, UserLotRow } from '../lists/row/UserLotRow';
+import type { SetError } from '../useReports';
+
+interface AccountLotListProps {
+  /** The heading, which also tells the lists apart. */
+  title: string;
+  /** The first one is chosen at the start. */
+  filters: readonly FilterOption[];
+  sorts: readonly FilterOption[];
+  /** The list as the store has it. */
+  lots: readonly Lot[];
+  /** Loads the list into the store. Keep it stable. */
+  getUserLotList: (query: UserLotQuery) => Promise<{ success: boolean }>;
+  nodataHeading: string;
+  kind: UserLotKind;
+  /** The first two lots alone, for a page that shows more than this list. */
+  showPreview?: boolean;
+  tabName?: string;
+  removeFromWatchList?: (lotId: string) => void;
+  setError: SetError;
+}
+
+interface Choice {
+  filter?: FilterOption;
+  sort: string;
+  /** What the services are asked for. */
+  query: UserLotQuery;
+}
+
+const PREVIEW_SIZE = 2;
+
+const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
+
+/** The user's lots of one kind, as the store has them. */
+export function AccountLotList(props: AccountLotListProps) {
+  const { title, filters, sorts, kind, showPreview, lots, setError } = props;
+  const styles = pickStyles(useWindowDimensions().width);
+  const { user } = useAuthProvider();
+  const selectedLotTab = getListingKind(props.tabName);
+  const isSelling = kind === 'selling';
+  const choose = (filter = filters[0], sort?: string): Choice => {
+    const query = getListQuery({ title, isSelling, selectedLotTab, filter, sort });
+    return { filter, sort: sort ?? query.sortType, query };
+  };
+
+  const list = useStoredList({
+    first: choose(),
+    // Whoever else loads the list wants the same lots.
+    isStored: () => true,
+    load: ({ query }) => props.getUserLotList(query),
+  });
+  const { query: choice, isLoading, hasFailed } = list;
+  const { run: refresh, isRunning: isRefreshing } = useAction(() =>
+    list.show(choose(filters[0], choice.sort)),
+  );
+  const sortClick = (sort: string) => {
+    const { filter } = choice;
+    const auctionType = isSelling ? selectedLotTab : undefined;
+    const query = { ...choose(filter, sort).query, queryType: filter?.value, sortType: sort };
+    list.show({ filter, sort, query: { ...query, auctionType } });
+  };
+
+  const rows = useLotRows();
+  const bidding = useListBidding(rows, setError);
+  const { openBidModal } = bidding;
+  const [listing, setListing] = useState<Lot>();
+  const { removeFromWatchList } = props;
+  const renderLot = useCallback(
+    ({ item }: { item: Lot }) => (
+      <UserLotRow
+        lot={item}
+        kind={kind}
+        rows={rows}
+        userId={user?.id}
+        onPlaceBid={openBidModal}
+        onViewOffers={setListing}
+        removeFromWatchlist={removeFromWatchList}
+      />
+    ),
+    [kind, rows, user?.id, openBidModal, removeFromWatchList],
+  );
+
+  const header = (
+    <LotListHeader
+      title={title}
+      selectedLotTab={selectedLotTab}
+      hasKindTabs={!showPreview}
+      filters={filters}
+      selectedFilter={choice.filter}
+      filterClick={(filter) => list.show(choose(filter, choice.sort))}
+      sorts={sorts}
+      selectedSort={choice.sort}
+      sortClick={sortClick}
+    />
+  );
+  const insteadOfLots = isLoading ? (
+    <View style={styles.loadingContainer}>
+      <ActivityIndicator size="large" color={grays.otherTextGray} />
+    </View>
+  ) : hasFailed ? (
+    <LoadFailed onRetry={() => list.show(choice)} />
+  ) : (
+    <EmptyStateText
+      title={
+        choice.filter && choice.filter !== filters[0]
+          ? getFilterNoDataHeading(choice.filter, title, props.nodataHeading)
+          : props.nodataHeading
+      }
+    />
+  );
+  const shown = isLoading || hasFailed ? noLots : lots;
+
+  return (
+    <>
+      {showPreview ? (
+        <View>
+          {header}
+          {shown.slice(0, PREVIEW_SIZE).map((lot) => (
+            <View key={lot.lot_id}>{renderLot({ item: lot })}</View>
+          ))}
+          {shown.length > 0 ? <ViewAllLots title={title} /> : insteadOfLots}
+        </View>
+      ) : (
+        <List
+          data={shown}
+          renderItem={renderLot}
+          keyExtractor={(lot) => lot.lot_id}
+          estimatedItemSize={340}
+          refreshing={isRefreshing}
+          onRefresh={refresh}
+          contentContainerStyle={styles.listContainer}
+          ListHeaderComponent={header}
+          ListEmptyComponent={insteadOfLots}
+        />
+      )}
+      {isSelling ? null : <ListBidModals rows={rows} bidding={bidding} />}
+      {listing ? (
+        <OffersOnListing lot={listing} onClose={() => setListing(undefined)} onChange={refresh} />
+      ) : null}
+    </>
+  );
+}
+
+const noLots: readonly Lot[] = [];
+
+/** Leads from a preview to the whole list. */
+function ViewAllLots({ title }: { title: string }) {
+  const styles = pickStyles(useWindowDimensions().width);
+  const { viewAllText, viewAllTitle } = getViewAllText(title);
+  return (
+    <View style={styles.viewMoreContainer}>
+      <OrvButton
+        title={viewAllText}
+        pallet="white"
+        isLink
+        link={`/${PageNames.account}/${viewAllTitle}`}
+        app={pushTo(PageNames.account, { pageName: viewAllTitle })}
+        styles={styles.viewMoreButton}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,90 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { getBalanceTransactionsCSV } from '../../../api/orders/documents';
+import type { FilterOption } from '../../../config/options';
+import { FeatureFlagsEnum } from '../../../flags/featureFlag';
+import useDecision from '../../../flags/useDecision';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import type { BalanceSummary, BalanceWithdrawalStatus } from '../../../types/account';
+import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
+import { OrvButton } from '../../../ui/orv/OrvButton';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
+import { checkForDesktopWidth } from '../../../utils/width';
+import { AccountLotListStyles } from '../../account/lists/AccountLotListStyles';
+import { AccountFilter } from '../AccountFilter';
+import { useDownload } from '../useDownload';
+import { AccountTransactionTableHeader } from './AccountTransactionTableHeader';
+import { BalanceAmounts } from './BalanceAmounts';
+import { BalanceNotices } from './BalanceNotices';
+
+interface AccountBalanceHeaderProps {
+  title: string;
+  disableWithdraw: boolean;
+  /** Whether the list below shows any. */
+  hasTransactions: boolean;
+  isBalanceWithdrawableData?: BalanceWithdrawalStatus;
+  balanceAmounts?: BalanceSummary;
+  /** Given when the amounts could not be loaded. */
+  onRetryAmounts?: () => Promise<void>;
+  filters: FilterOption[];
+  activeFilter?: FilterOption;
+  filterClick: (filter: FilterOption) => void;
+  /** Asks for the payout modal, or with false for none: nothing can be withdrawn. */
+  setShowWithdrawModal: (isShown: boolean) => void;
+}
+
+const { withdraw, withdrawVPayouts, downloadCSV, errors } = translationKeys.Account.balance;
+
+const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
+
+/** Stands above the movements of the balance and scrolls with them. */
+export function AccountBalanceHeader(props: AccountBalanceHeaderProps) {
+  const { disableWithdraw, hasTransactions } = props;
+  const { width } = useWindowDimensions();
+  const sheet = pickStyles(width);
+  const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
+  const { download, isDownloading } = useDownload(getBalanceTransactionsCSV, errors.csvDownload);
+  return (
+    <>
+      <View style={sheet.titleContainer}>
+        <OrvText role="heading" style={sheet.titleText}>
+          {props.title}
+        </OrvText>
+        <View style={styles.buttons}>
+          <OrvButton
+            title={appI18n.string(showsPayouts ? withdrawVPayouts : withdraw)}
+            pallet={disableWithdraw ? 'white-round-disable' : 'white-round'}
+            showIcon
+            customIcon={<OrvIcomoonIcon name="fluent-icon-arrow-forward16filled" size={16} />}
+            styles={styles.button}
+            onPress={() => props.setShowWithdrawModal(!disableWithdraw)}
+          />
+          <OrvButton
+            title={checkForDesktopWidth(width) ? appI18n.string(downloadCSV) : ''}
+            accessibilityLabel={appI18n.string(downloadCSV)}
+            pallet="white-round"
+            showIcon
+            customIcon={<OrvIcomoonIcon name="fluent-icon-arrow-download16filled" size={16} />}
+            isLoading={isDownloading}
+            isDisabled={!hasTransactions}
+            styles={styles.button}
+            onPress={download}
+          />
+        </View>
+      </View>
+      <BalanceNotices status={props.isBalanceWithdrawableData} />
+      <BalanceAmounts amounts={props.balanceAmounts} onRetry={props.onRetryAmounts} />
+      <AccountTransactionTableHeader />
+      <AccountFilter
+        filters={props.filters}
+        activeFilter={props.activeFilter}
+        filterClick={props.filterClick}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', flexShrink: 1, gap: 8 },
+  button: { gap: 6, minHeight: 44, paddingHorizontal: 14, marginVertical: 0 },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FeatureFlagsEnum } from '../../../flags/featureFlag';
+import useDecision from '../../../flags/useDecision';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import type { BalanceSummary } from '../../../types/account';
+import { LoadFailed } from '../../../ui/LoadFailed';
+import { OrvContentLoader } from '../../../ui/orv/loaders/OrvContentLoader';
+import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
+import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
+import { CurrentBalance } from './CurrentBalance';
+
+interface BalanceAmountsProps {
+  amounts?: BalanceSummary;
+  /** Given when they could not be loaded. */
+  onRetry?: () => Promise<void>;
+}
+
+const { pendingBalance } = translationKeys.Account.balance;
+
+/** What the user has, and what buyers still have to pay. No amount shows before it is known. */
+export function BalanceAmounts({ amounts, onRetry }: BalanceAmountsProps) {
+  const sheet = pickStyles(useWindowDimensions().width);
+  const hasPending = useDecision(FeatureFlagsEnum.balanceV2).decision.enabled;
+  const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
+  if (!amounts) {
+    return onRetry ? <LoadFailed onRetry={onRetry} /> : <OrvContentLoader pallet="TEXT" />;
+  }
+  return (
+    <View style={sheet.amounts}>
+      <CurrentBalance
+        balance={convertNumberToCurrency(amounts.currentBalance, CENTS)}
+        subtextBalanceAmount={convertNumberToCurrency(amounts.available, CENTS)}
+      />
+      {hasPending ? (
+        <CurrentBalance
+          headingText={appI18n.string(
+            showsPayouts ? pendingBalance.titleVPayouts : pendingBalance.title,
+          )}
+          subtext={appI18n.string(pendingBalance.helperText)}
+          balance={convertNumberToCurrency(amounts.pendingTotal, CENTS)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const pickStyles = CombineResponsiveStyles({
+  defaultStyle: StyleSheet.create({
+    amounts: { flexDirection: 'row', gap: 48, paddingVertical: 16 },
+  }),
+  mobileStyle: StyleSheet.create({ amounts: { flexDirection: 'column', gap: 16 } }),
+});

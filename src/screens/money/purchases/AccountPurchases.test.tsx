@@ -1,0 +1,128 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { asFailed } from '../../../api/http/failures';
+import {
+  getUserOrders,
+  getUserPurchases,
+  getUserPurchasesSummary,
+} from '../../../api/orders/orders';
+import { buyer, show } from '../../../testing/show';
+import type { PurchasedItems } from '../../../types/account';
+import { PurchasesPage } from '../../account/pages/PurchasesPage';
+import { noteCheckoutVisit } from '../../checkout/checkoutVisits';
+
+jest.mock('../../../api/orders/orders');
+// Without a layout, the list library draws no rows.
+jest.mock('../../../ui/List', () => ({ List: jest.requireActual('react-native').FlatList }));
+jest.mock('../../../platform/liveUpdates', () => ({
+  subscribe: () => ({ unsubscribe: () => undefined }),
+  onMessagesMissed: () => () => undefined,
+}));
+
+const purchases = jest.mocked(getUserPurchases);
+const summary = jest.mocked(getUserPurchasesSummary);
+const orders = jest.mocked(getUserOrders);
+
+const pageOf = (title: string): PurchasedItems => ({
+  purchases: [{ title, lotId: title, invoiceStatus: 'Awaiting_Payment', orderNumber: '50001' }],
+  pageData: { totalCount: 23 },
+});
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+
+/** Answers in the order in which the test wants it. */
+function answerLater<Answer>() {
+  const waiting: ((answer: Answer) => void)[] = [];
+  const ask = () => new Promise<Answer>((resolve) => waiting.push(resolve));
+  return {
+    ask,
+    answer: (index: number, answer: Answer) => act(async () => waiting[index]?.(answer)),
+  };
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  summary.mockResolvedValue({
+    totalAmountDue: 1234.5,
+    numberUnpaidItems: 0,
+    numberUnpaidOrders: 2,
+  });
+  purchases.mockImplementation(async (from) => pageOf(`Purchase ${from}`));
+  orders.mockImplementation(async (status) => [
+    { invoiceNumber: 'A1', description: `An ${status} order`, usesCheckout: true },
+  ]);
+});
+
+test('shows what is due and pages through the purchases', async () => {
+  show(<PurchasesPage />, { user: buyer });
+  await settle();
+  expect(screen.getByText('$1,234.50')).toBeTruthy();
+  expect(screen.queryByText('Unpaid Items')).toBeNull();
+  fireEvent.press(screen.getByText('3'));
+  expect(screen.queryByText('Purchases')).toBeNull();
+  await settle();
+  expect(purchases).toHaveBeenLastCalledWith(20, 10, 'desc', 'end');
+  expect(screen.getByText('Purchase 20')).toBeTruthy();
+  fireEvent.press(screen.getByText('Items'));
+  await settle();
+  expect(screen.getByText('Purchase 0')).toBeTruthy();
+  expect(summary).toHaveBeenCalledTimes(1);
+});
+
+test('tells a failure from having bought nothing', async () => {
+  purchases.mockResolvedValueOnce(asFailed({ purchases: [], pageData: {} }));
+  show(<PurchasesPage />, { user: buyer });
+  await settle();
+  expect(screen.queryByText("There's nothing here.")).toBeNull();
+  purchases.mockResolvedValueOnce({ purchases: [], pageData: {} });
+  fireEvent.press(screen.getByTestId('load-failed'));
+  await settle();
+  expect(screen.getByText("There's nothing here.")).toBeTruthy();
+  expect(screen.getByRole('link', { name: 'here' })).toBeTruthy();
+});
+
+test('only the answer to the newest request fills the list and ends the loading', async () => {
+  const { ask, answer } = answerLater<Awaited<ReturnType<typeof getUserOrders>>>();
+  orders.mockImplementation(ask);
+  show(<PurchasesPage />, { user: buyer });
+  await settle();
+  fireEvent.press(screen.getByText('Orders'));
+  fireEvent.press(screen.getByText('Paid'));
+  const order = (description: string) => [{ invoiceNumber: 'A1', description, usesCheckout: true }];
+  await answer(0, order('Still to pay'));
+  expect(screen.queryByText('Still to pay')).toBeNull();
+  expect(screen.queryByText("There's nothing here.")).toBeNull();
+  await answer(1, order('Paid long ago'));
+  expect(screen.getByText('Paid long ago')).toBeTruthy();
+});
+
+test('after a checkout the shown list is loaded again where it was, and after nothing else', async () => {
+  const { coverAndReturn } = show(<PurchasesPage />, { user: buyer });
+  await settle();
+  fireEvent.press(screen.getByRole('button', { name: '2' }));
+  await settle();
+  coverAndReturn();
+  await settle();
+  expect(purchases).toHaveBeenCalledTimes(2);
+
+  purchases.mockResolvedValueOnce(pageOf('By now it is paid'));
+  noteCheckoutVisit();
+  coverAndReturn();
+  expect(screen.getByText('Purchase 10')).toBeTruthy();
+  await settle();
+  expect(purchases).toHaveBeenLastCalledWith(10, 10, 'desc', 'end');
+  expect(screen.getByText('By now it is paid')).toBeTruthy();
+  expect(summary).toHaveBeenCalledTimes(2);
+});
+
+test('a page whose list another one has replaced shows its own again', async () => {
+  const { store, coverAndReturn } = show(<PurchasesPage />, { user: buyer });
+  await settle();
+  act(() => {
+    store.dispatch({
+      type: 'ADD_USER_PURCHASED_ITEMS_DATA',
+      details: { purchasedItems: pageOf('Of another page'), purchasedFrom: 10 },
+    });
+  });
+  coverAndReturn();
+  await settle();
+  expect(screen.getByText('Purchase 0')).toBeTruthy();
+});

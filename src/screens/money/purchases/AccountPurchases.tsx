@@ -1,0 +1,85 @@
+import { useCallback, useEffect, useState } from 'react';
+import { userAccountFilters } from '../../../config/account/filters';
+import type { FilterOption } from '../../../config/options';
+import { OrvPageLinks } from '../../../config/pageLinks';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import type { AccountOperations } from '../../../store/connectors/withAccount';
+import type { UserData } from '../../../store/slices/account';
+import type { AccountOrder } from '../../../types/account';
+import { useAfterCheckout } from '../../checkout/checkoutVisits';
+import { AccountOrderList } from '../orders/AccountOrderList';
+import { PurchasedItemList } from './PurchasedItemList';
+import { PurchasesHeader } from './PurchasesHeader';
+
+export interface AccountPurchasesProps
+  extends Pick<UserData, 'purchasedItems' | 'purchasedFrom' | 'purchasesSummary' | 'orderStatus'> {
+  title: string;
+  /** The tabs; the first one is open at the start. */
+  filters: FilterOption[];
+  orders: AccountOrder[];
+  getPurchases: AccountOperations['getPurchases'];
+  getPurchasesSummary: AccountOperations['getPurchasesSummary'];
+  getUserOrderList: AccountOperations['getOrders'];
+}
+
+const nothingHere = {
+  heading: appI18n.string(translationKeys.Purchases.emptyPurchasesPage),
+  sentence: appI18n.string(translationKeys.Account.summary.userLots.emptyBiddinglistSubheading),
+  link: OrvPageLinks.buy,
+};
+
+/** What the user has bought, what is still to pay, and the orders for it. */
+export function AccountPurchases(props: AccountPurchasesProps) {
+  const { filters, getPurchasesSummary } = props;
+  const [tab, setTab] = useState(filters[0]);
+  /** Each press on a tab opens its list anew. */
+  const [presses, setPresses] = useState(0);
+  const [isSummaryAwaited, setIsSummaryAwaited] = useState(true);
+
+  useEffect(() => {
+    const end = () => setIsSummaryAwaited(false);
+    getPurchasesSummary().then(end, end);
+  }, [getPurchasesSummary]);
+  useAfterCheckout(getPurchasesSummary);
+
+  const openTab = useCallback((pressed: FilterOption) => {
+    setTab(pressed);
+    setPresses((count) => count + 1);
+  }, []);
+
+  const header = (
+    <PurchasesHeader
+      title={props.title}
+      summary={props.purchasesSummary}
+      filters={filters}
+      activeFilter={tab}
+      filterClick={openTab}
+    />
+  );
+  if (tab?.value === 'items') {
+    return (
+      <PurchasedItemList
+        key={presses}
+        pageHeader={header}
+        isHeaderAwaited={isSummaryAwaited}
+        purchasedItems={props.purchasedItems}
+        purchasedFrom={props.purchasedFrom}
+        getPurchases={props.getPurchases}
+        nothingHere={nothingHere}
+      />
+    );
+  }
+  return (
+    <AccountOrderList
+      key={presses}
+      pageHeader={header}
+      orders={props.orders}
+      storedStatus={props.orderStatus}
+      filters={userAccountFilters.orders.all}
+      getUserOrderList={props.getUserOrderList}
+      nodataHeading={nothingHere.heading}
+      nodataSubheading={nothingHere.sentence}
+      noDataActionLink={nothingHere.link}
+    />
+  );
+}

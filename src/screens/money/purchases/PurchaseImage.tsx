@@ -1,0 +1,29 @@
+import { useWindowDimensions, View } from 'react-native';
+import type { PurchasedItem } from '../../../types/account';
+import { LinkButton } from '../../../ui/orv/LinkButton';
+import { OrvImage } from '../../../ui/orv/OrvImage';
+import { createLotImageURL } from '../../../utils/images';
+import { AccountLotGradient } from '../../account/lists/row/AccountLotGradient';
+import { pickLotListStyles } from '../../lot/card/LotListStyles';
+import { purchaseLink } from './purchaseLink';
+import { getBannerData } from './purchaseStatus';
+
+/** The picture of a purchase, with how it stands. It leads to the lot. */
+export function PurchaseImage({ item }: { item: PurchasedItem }) {
+  const styles = pickLotListStyles(useWindowDimensions().width);
+  const { text, gradient } = getBannerData(item);
+  const imageName = item.externalPrimaryImageName || item.primaryImageName;
+  return (
+    <View style={[styles.itemImageContainer, styles.itemImageContainerList]}>
+      <AccountLotGradient title={text} gradient={gradient} />
+      <LinkButton {...purchaseLink(item)}>
+        <OrvImage
+          src={createLotImageURL(item.lotId, imageName)}
+          alt={item.title}
+          effect="blur"
+          style={styles.itemAccountImage}
+        />
+      </LinkButton>
+    </View>
+  );
+}

@@ -1,0 +1,63 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import type { PurchasedItem } from '../../../types/account';
+import { LinkButton } from '../../../ui/orv/LinkButton';
+import { OrvDivider } from '../../../ui/orv/OrvDivider';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
+import { convertNumberToCurrency } from '../../../utils/money/currency';
+import { getTimeFormatting } from '../../../utils/time';
+import { checkForDesktopWidth } from '../../../utils/width';
+import { LotInfoLine } from '../../account/lists/row/LotInfoLine';
+import { pickLotListStyles } from '../../lot/card/LotListStyles';
+import { isFixedPrice, purchaseLink } from './purchaseLink';
+import { getBannerData, getDisplayTextForAuctionType } from './purchaseStatus';
+
+const { Purchases } = translationKeys;
+
+/** What was bought, for how much, and when. */
+export function PurchaseInfo({ item }: { item: PurchasedItem }) {
+  const { width } = useWindowDimensions();
+  const sheet = pickLotListStyles(width);
+  const { text: status, gradient } = getBannerData(item);
+  const isListing = isFixedPrice(item);
+  const { lotNumber, price, dueDate, purchaseDate, orderNumber } = item;
+  const lines: [key: string, value: string | number | false | undefined][] = [
+    [
+      isListing ? Purchases.finalPrice : Purchases.finalPriceWBuyersPremium,
+      price ? convertNumberToCurrency(price) : undefined,
+    ],
+    [Purchases.dueDate, dueDate && getTimeFormatting(undefined, dueDate)],
+    [Purchases.purchaseDate, purchaseDate && getTimeFormatting(undefined, purchaseDate)],
+    [Purchases.orderNo, orderNumber],
+    [Purchases.format, getDisplayTextForAuctionType(item.auctionType)],
+  ];
+  return (
+    <View style={sheet.itemTextContainerList}>
+      {checkForDesktopWidth(width) ? null : (
+        // The strip on the picture is too narrow for a text there.
+        <OrvText style={[styles.status, { color: gradient.color[0] }]}>{status}</OrvText>
+      )}
+      {lotNumber && !isListing ? (
+        <OrvText style={styles.lotNumber}>{appI18n.string(Purchases.lotNo, { lotNumber })}</OrvText>
+      ) : null}
+      <LinkButton {...purchaseLink(item)} style={styles.title}>
+        <OrvText style={sheet.newitemTitle}>{item.title}</OrvText>
+      </LinkButton>
+      <OrvDivider dividerStyles={sheet.rowDivider} />
+      {lines.map(([key, value]) =>
+        value ? (
+          <LotInfoLine key={key} title={appI18n.string(key)}>
+            {value}
+          </LotInfoLine>
+        ) : null,
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lotNumber: { fontSize: fontSize.small, color: color.lightForeground2 },
+  status: { fontSize: fontSize.small, fontWeight: fontWeight.bold },
+  title: { paddingVertical: 6 },
+});

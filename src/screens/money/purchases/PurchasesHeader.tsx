@@ -1,0 +1,57 @@
+import { useWindowDimensions, View } from 'react-native';
+import type { FilterOption } from '../../../config/options';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import type { PurchasesSummary } from '../../../types/account';
+import { OrvText } from '../../../ui/orv/OrvText';
+import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
+import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
+import { AccountLotListStyles } from '../../account/lists/AccountLotListStyles';
+import { AccountFilter } from '../AccountFilter';
+import { OrvSummaryBlurb } from './OrvSummaryBlurb';
+
+interface PurchasesHeaderProps {
+  title: string;
+  summary?: PurchasesSummary;
+  filters: FilterOption[];
+  activeFilter?: FilterOption;
+  filterClick: (filter: FilterOption) => void;
+}
+
+const { Purchases } = translationKeys;
+
+const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
+
+/** Stands above both lists of the page: its title, what is still to pay, and the tabs. */
+export function PurchasesHeader({ title, summary = {}, ...tabs }: PurchasesHeaderProps) {
+  const styles = pickStyles(useWindowDimensions().width);
+  const { totalAmountDue, numberUnpaidItems, numberUnpaidOrders } = summary;
+  const blurbs = [
+    {
+      title: appI18n.string(Purchases.totalAmountDue),
+      boldNumber: totalAmountDue && convertNumberToCurrency(totalAmountDue, CENTS),
+    },
+    { title: appI18n.string(Purchases.unpaidItems), boldNumber: numberUnpaidItems },
+    { title: appI18n.string(Purchases.unpaidOrders), boldNumber: numberUnpaidOrders },
+  ].filter(({ boldNumber }) => boldNumber);
+  return (
+    <>
+      <View style={styles.titleContainer}>
+        <OrvText role="heading" style={styles.titleText}>
+          {title}
+        </OrvText>
+      </View>
+      {blurbs.length > 0 ? (
+        <View style={styles.summaryContainer}>
+          {blurbs.map((blurb) => (
+            <OrvSummaryBlurb
+              key={blurb.title}
+              title={blurb.title}
+              boldNumber={String(blurb.boldNumber)}
+            />
+          ))}
+        </View>
+      ) : null}
+      <AccountFilter {...tabs} />
+    </>
+  );
+}
