@@ -125,6 +125,26 @@ test('what the house refuses is told, and the page stays', async ({ page, house 
   await expect(price(page)).toHaveText('$100');
 });
 
+test('an answer that comes after the page was left waits for the return', async ({
+  page,
+  house,
+}) => {
+  await beSignedIn(page, house, 'buyer@velmor.test');
+  await openLot(page, RIVAL_TO_500);
+  const answer = { statusCode: 200, body: { responseType: 'INVALID' } };
+  await house.control('next', { path: '/api/place_bid', status: 200, body: answer, delay: 4000 });
+  const answered = page.waitForResponse(/place_bid$/);
+  await bid(page, 600);
+  await modal(page).getByLabel('Close').click();
+  await page.getByRole('tab', { name: /search/i }).tap();
+  await answered;
+  const toast = page.getByText('Invalid bid. Please refresh and try again.');
+  await page.getByRole('tab', { name: /account/i }).tap();
+  await expect(toast).toHaveCount(0);
+  await page.getByRole('tab', { name: /home/i }).tap();
+  await expect(toast).toBeVisible();
+});
+
 test('a guest is led to the sign-in, which ends at Home', async ({ page }) => {
   await openLot(page, RIVAL_TO_500);
   await page.getByTestId(/^lot-place-bid-button/).click();

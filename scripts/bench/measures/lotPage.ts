@@ -15,7 +15,8 @@ async function measureOpening(tools: Tools): Promise<number> {
       '[data-testid^="auction-item-"][data-testid$="-featured-1-image-link"]',
     );
     await card.waitFor();
-    await page.waitForLoadState('networkidle');
+    // Home fetches the lot page's code when it has nothing else to do.
+    await page.waitForTimeout(3000);
     const startedAt = performance.now();
     await card.tap();
     await page.getByTestId('lot-time-left').waitFor();

@@ -26,16 +26,16 @@ const onError = (error: LiveBidError['error']) => {
 
 /** Follows what others bid. */
 export function useLiveBidding({ state, tell }: Bidding, loads: LotLoads): void {
-  const { refetch, loadHistory, loadRecord } = loads;
+  const { loadLot, loadHistory, loadRecord } = loads;
   const onMessage = useCallback(
     (news: LiveBidMessage['value']) => {
       if (!whenToUpdateBidFromMQTT(news.type)) return;
       tell({ type: 'message', news, at: performance.now() });
       if (news.bid) loadHistory();
       loadRecord();
-      if (turningPoints.includes(news.type)) refetch();
+      if (turningPoints.includes(news.type)) loadLot();
     },
-    [tell, refetch, loadHistory, loadRecord],
+    [tell, loadLot, loadHistory, loadRecord],
   );
   useLotMessages({ lotId: state.lot?.lot_id, withOwn: true, onMessage, onError });
 }

@@ -18,13 +18,13 @@ export function useLotBidding(slug: string, queryId: string | undefined, toast: 
   const bidding = useBiddingState();
   const { state, tell } = bidding;
   const loads = useLotLoads(slug, queryId, bidding);
-  const { query, userId, refetch, loadHistory, loadRecord } = loads;
+  const { query, userId, loadLot, loadHistory, loadRecord } = loads;
   useLiveBidding(bidding, loads);
 
   const lists = useBidderLists(userId);
   const readUserLotType = (known: BiddingState) => getUserLotType(known, lists);
   const numberOfBids = getNumberOfLiveBids(state.lot, state.history);
-  const isProcessing = useProcessing(state, numberOfBids, refetch);
+  const isProcessing = useProcessing(state, numberOfBids, loadLot);
 
   const { checkIfUserCanBid, missing, closePrompt } = useBidderCheck(toast);
   const placing = usePlaceBid({ bidding, loads, checkIfUserCanBid, readUserLotType, toast });
@@ -41,9 +41,9 @@ export function useLotBidding(slug: string, queryId: string | undefined, toast: 
 
   const refresh = useCallback(async () => {
     loadRecord();
-    await refetch();
+    await loadLot();
     loadHistory();
-  }, [refetch, loadHistory, loadRecord]);
+  }, [loadLot, loadHistory, loadRecord]);
 
   return {
     ...placing,

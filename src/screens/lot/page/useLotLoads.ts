@@ -10,7 +10,7 @@ import { useAppSelector } from '../../../store/hooks';
 import type { Bidding } from './useBiddingState';
 
 /** A lot, with the time at which it was asked for. */
-async function loadLot(slug: string, queryId?: string) {
+async function askForLot(slug: string, queryId?: string) {
   const at = performance.now();
   const answer = await getLots([slug], undefined, queryId);
   const lot = NormalizeSingleItem(answer);
@@ -21,10 +21,13 @@ async function loadLot(slug: string, queryId?: string) {
 export function useLotLoads(slug: string, queryId: string | undefined, bidding: Bidding) {
   const { state, newest, tell } = bidding;
   const query = useQuery({
-    ...cachedCall(['lot', 'auction', slug], () => loadLot(slug, queryId)),
+    ...cachedCall(['lot', 'auction', slug], () => askForLot(slug, queryId)),
     enabled: slug !== '',
   });
   const { data, refetch } = query;
+  const loadLot = useCallback(async () => {
+    if (slug) await refetch();
+  }, [slug, refetch]);
   useEffect(() => {
     if (data?.lot) tell({ type: 'lot loaded', lot: data.lot, at: data.at });
   }, [data, tell]);
@@ -64,7 +67,7 @@ export function useLotLoads(slug: string, queryId: string | undefined, bidding: 
     loadRecord();
   }, [loadRecord, tell]);
 
-  return { query, refetch, loadHistory, loadRecord, userId };
+  return { query, loadLot, loadHistory, loadRecord, userId };
 }
 
 export type LotLoads = ReturnType<typeof useLotLoads>;

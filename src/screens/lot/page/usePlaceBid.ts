@@ -28,7 +28,7 @@ const toldByModal = ['HIGHEST_BIDDER', 'OUTBID'];
 export function usePlaceBid(options: BidOptions) {
   const { checkIfUserCanBid, readUserLotType, toast } = options;
   const { newest, tell } = options.bidding;
-  const { loadHistory, loadRecord } = options.loads;
+  const { loadLot, loadHistory, loadRecord } = options.loads;
   const store = useAppStore();
   const readUserId = () => selectUser(store.getState())?.id;
   const { submitBid, resetBid } = useOperations(commonOperations);
@@ -67,12 +67,15 @@ export function usePlaceBid(options: BidOptions) {
         return refuse(type, message);
       }
       const state = tell({ type: 'bid answered', amount, sentAt, at, answer });
+      const isAccepted = acceptedBids.includes(type);
+      // Refused bids mostly come from a page that is behind.
+      if (!isAccepted) loadLot();
       loadHistory();
       loadRecord();
       resetBid();
       if (type === 'CREDIT_LIMIT') setIsCreditLimitShown(true);
       else if (!toldByModal.includes(type)) refuse(type, message);
-      return { success: acceptedBids.includes(type), userLotType: readUserLotType(state) };
+      return { success: isAccepted, userLotType: readUserLotType(state) };
     },
   );
 

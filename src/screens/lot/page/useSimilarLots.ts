@@ -27,5 +27,8 @@ export function useSimilarLots(
     ),
     enabled: keyword !== '',
   });
-  return { similarLots: data?.body?.lots ?? none, reloadSimilarLots: refetch };
+  const reloadSimilarLots = () => {
+    if (keyword) refetch();
+  };
+  return { similarLots: data?.body?.lots ?? none, reloadSimilarLots };
 }
