@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type AuctionHouse, expect, test } from './house';
-import { enterEmail, enterPassword, PASSWORD, signIn } from './people';
+import { beSignedIn, enterEmail, enterPassword, PASSWORD, signIn } from './people';
 
 const BUYER = 'buyer@velmor.test';
 
@@ -34,6 +34,12 @@ async function expectAccountOf(page: Page, email: string): Promise<void> {
   await expect(page.getByTestId('account-settings').getByText(email)).toBeVisible();
 }
 
+async function logOut(page: Page): Promise<void> {
+  await openMenu(page);
+  await page.getByRole('button', { name: 'Log Out' }).tap();
+  await expect(invitation(page)).toBeVisible();
+}
+
 const editProfile = (page: Page) => page.getByRole('button', { name: 'Edit', exact: true }).tap();
 
 async function saveFirstName(page: Page, name: string): Promise<void> {
@@ -52,7 +58,7 @@ test('a newcomer signs up, confirms the address and is signed in', async ({ page
 
   await page.getByTestId('givenName').fill('Nora');
   await page.getByTestId('familyName').fill('Lind');
-  await page.getByLabel('Phone Number').fill('+1 202 555 0143');
+  await page.getByRole('textbox', { name: 'Phone Number' }).fill('+1 202 555 0143');
   await page.getByTestId('password').fill(`${PASSWORD} `);
   await page.getByTestId('confirmPassword').fill(PASSWORD);
   await page.getByTestId('create-account-button').tap();
@@ -107,9 +113,7 @@ test('while the identity service is silent a returning user sees Home, stays sig
   await expect.poll(secondsLeft).toBeLessThan(-1);
   await page.reload();
   await expect(page.getByText('Closing Round the Clock').first()).toBeVisible();
-  await openMenu(page);
-  await page.getByRole('button', { name: 'Log Out' }).tap();
-  await expect(invitation(page)).toBeVisible();
+  await logOut(page);
 });
 
 async function askForResetCode(page: Page, house: AuctionHouse, email: string): Promise<void> {
@@ -212,12 +216,39 @@ test('the phone number changes only after the user proved who they are', async (
   await expect(page.getByText(/202.*555.*0177/)).toBeVisible();
 });
 
+test('address, text messages and password are changed and stay so', async ({ page, house }) => {
+  await beSignedIn(page, house, BUYER);
+  await page.goto('/account/settings');
+  await page.getByRole('button', { name: 'Edit Shipping Address' }).tap();
+  await page.getByLabel('City').fill('Rivertown');
+  await page.getByRole('button', { name: 'Save' }).tap();
+  await expect(page.getByText(/^Rivertown, /)).toBeVisible();
+
+  const consent = page.getByTestId('sms-consent');
+  const wasChecked = await consent.isChecked();
+  await consent.tap();
+  await expect(page.getByText('Changes have been saved')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText(/^Rivertown, /)).toBeVisible();
+  await expect(consent).toBeChecked({ checked: !wasChecked });
+
+  await page.getByRole('button', { name: 'Edit Password' }).tap();
+  await page.getByLabel('Current Password').fill(PASSWORD);
+  await page.getByLabel('New Password').fill('Another-456');
+  await page.getByLabel('Confirm Password').fill('Another-456');
+  await page.getByRole('button', { name: 'Save' }).tap();
+  await expect(page.getByText('Your password has been changed')).toBeVisible();
+  await logOut(page);
+  await enterEmail(page, BUYER);
+  await enterPassword(page, 'Another-456');
+  await expectAccountOf(page, BUYER);
+});
+
 test('a session that the services refuse ends', async ({ page, house }) => {
   await signIn(page, BUYER);
   await expectAccountOf(page, BUYER);
   await house.control('identity/refuse', { email: BUYER });
-  await editProfile(page);
-  await saveFirstName(page, 'Ada');
+  await page.reload();
   await expect(invitation(page)).toBeVisible();
 });
 
@@ -235,9 +266,7 @@ test('another window follows who is signed in', async ({ page, context }) => {
 test('after signing out only the remembered address is left', async ({ page }) => {
   await signIn(page, BUYER);
   await expectAccountOf(page, BUYER);
-  await openMenu(page);
-  await page.getByRole('button', { name: 'Log Out' }).tap();
-  await expect(invitation(page)).toBeVisible();
+  await logOut(page);
 
   const left = () =>
     page.evaluate(() =>

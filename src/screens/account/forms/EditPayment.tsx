@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { SavedCard } from '../../../types/account';
 import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
+import { LoadFailed } from '../../../ui/LoadFailed';
 import { EmptyStateText } from '../../../ui/orv/info/EmptyStateText';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
@@ -13,6 +14,7 @@ import { cardBrandIcon } from '../../checkout/cardBrands';
 import { accountFormStyles } from './accountFormStyles';
 
 interface EditPaymentProps {
+  /** Missing until they could be loaded. */
   userCards?: SavedCard[];
   /** Loads the cards anew. */
   fetchUserPaymentCards: () => Promise<unknown>;
@@ -27,7 +29,7 @@ const pickStyles = CombineResponsiveStyles(accountFormStyles);
 
 /** The user's saved cards. */
 export function EditPayment(props: EditPaymentProps) {
-  const { userCards = [], fetchUserPaymentCards, defaultCardIndex, setDefault } = props;
+  const { userCards, fetchUserPaymentCards, defaultCardIndex, setDefault } = props;
   const sheet = pickStyles(useWindowDimensions().width);
   const [isLoading, setIsLoading] = useState(true);
   // Only the list that has just opened loads.
@@ -37,7 +39,8 @@ export function EditPayment(props: EditPaymentProps) {
     loadOnce().then(end, end);
   }, [loadOnce]);
 
-  if (userCards.length === 0) {
+  if (!userCards && !isLoading) return <LoadFailed onRetry={fetchUserPaymentCards} />;
+  if (!userCards?.length) {
     return (
       <EmptyStateText
         title={appI18n.string(emptyPayment)}

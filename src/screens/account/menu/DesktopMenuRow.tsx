@@ -52,7 +52,9 @@ export function DesktopMenuRow({ row, isActive, isRefreshed }: DesktopMenuRowPro
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'space-between',
     gap: 8,
     minHeight: 40,

@@ -27,7 +27,7 @@ export function AccountDeletion({ email }: { email: string }) {
         title={appI18n.string(keys.submitRequest)}
         pallet="white"
         showIcon
-        customIcon={<OrvIcomoonIcon name="delete_outline" size={18} />}
+        customIcon={<OrvIcomoonIcon name="delete_outline" size={18} style={styles.icon} />}
         onPress={open}
         styles={styles.button}
       />
@@ -51,6 +51,7 @@ export function AccountDeletion({ email }: { email: string }) {
 }
 
 const styles = StyleSheet.create({
-  button: { borderRadius: 12 },
+  button: { maxWidth: '100%', borderRadius: 12 },
+  icon: { marginRight: 6 },
   content: { gap: 12, padding: 16 },
 });

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 12 },
   complete: { backgroundColor: color.primary25 },
   incomplete: { backgroundColor: color.lightWarning3 },
-  body: { flex: 1, gap: 4 },
+  body: { flex: 1, justifyContent: 'center', gap: 4 },
   title: { fontSize: fontSize.xNormal },
   state: { fontWeight: fontWeight.medium },
   text: { fontSize: fontSize.normal, color: color.lightForeground1 },

@@ -70,7 +70,7 @@ export const accountRowStyles = StyleSheet.create({
 });
 
 export const narrowAccountRowStyles = StyleSheet.create({
-  lotGridView: { flexDirection: 'column', gap: 8 },
+  lotGridView: { flexDirection: 'column', flexWrap: 'nowrap', gap: 8 },
   cardGrid: { flexGrow: 0, flexBasis: 'auto' },
   itemImageContainerList: { maxWidth: itemImage.mobile.width },
   outbidContainer: NARROW_STRIP,

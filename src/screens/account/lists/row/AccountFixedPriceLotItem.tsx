@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OrvPageLinks } from '../../../../config/pageLinks';
 import { OrvDataTextId } from '../../../../config/testIds';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
@@ -63,7 +63,7 @@ export const AccountFixedPriceLotItem = memo(function AccountFixedPriceLotItem(
                 {status.narrowTitle}
               </OrvText>
             ) : null}
-            <LinkButton {...lotLink(lot.meta_slug, true)}>
+            <LinkButton {...lotLink(lot.meta_slug, true)} style={ownStyles.link}>
               <OrvText style={styles.newitemTitle}>{lot.title}</OrvText>
             </LinkButton>
             <ListingInfo lot={lot} isWatchListItem={isWatchListItem} />
@@ -96,3 +96,5 @@ export const AccountFixedPriceLotItem = memo(function AccountFixedPriceLotItem(
     </View>
   );
 });
+
+const ownStyles = StyleSheet.create({ link: { paddingVertical: 6 } });

@@ -5,12 +5,7 @@ import { LinkButton } from '../../../../ui/orv/LinkButton';
 import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize } from '../../../../ui/theme/tokens';
-import {
-  type LotType,
-  mapConsignorStatus,
-  mapLotStatusToTypes,
-  type UserLotType,
-} from '../../../../utils/lotStates';
+import { type LotType, mapConsignorStatus, type UserLotType } from '../../../../utils/lotStates';
 import { convertNumberToCurrency } from '../../../../utils/money/currency';
 import { checkForDesktopWidth } from '../../../../utils/width';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
@@ -60,7 +55,7 @@ export function AccountLotInfo(props: AccountLotInfoProps) {
 
       {props.userSub && lot.seller_id === props.userSub ? (
         <LotInfoLine title={`${appI18n.string(ownTexts.status)}:`}>
-          {mapConsignorStatus(mapLotStatusToTypes(lot.status))}
+          {mapConsignorStatus(lotStatus)}
         </LotInfoLine>
       ) : null}
       {bidValue ? <AccountLotPrice lot={lot} lotStatus={lotStatus} bidValue={bidValue} /> : null}

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { InfoRow } from '../../../../ui/orv/info/InfoRow';
-import { OrvDivider } from '../../../../ui/orv/OrvDivider';
+import { StyleSheet, View } from 'react-native';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
 
@@ -11,33 +9,43 @@ interface LotInfoLineProps {
   children?: ReactNode;
 }
 
+const isText = (node: ReactNode) => typeof node === 'string' || typeof node === 'number';
+
 /** One fact about a lot in a row of the user's lists, with a rule below it. */
 export function LotInfoLine({ title, children }: LotInfoLineProps) {
-  const isText = typeof children === 'string' || typeof children === 'number';
   return (
-    <>
-      <InfoRow title={title} titleStyles={styles.title} containerStyle={styles.row}>
-        {isText ? (
+    <View style={styles.row}>
+      {isText(title) ? <OrvText style={styles.title}>{title}</OrvText> : title}
+      <View style={styles.valueContainer}>
+        {isText(children) ? (
           <OrvText numberOfLines={1} style={styles.value}>
             {children}
           </OrvText>
         ) : (
           children
         )}
-      </InfoRow>
-      <OrvDivider dividerStyles={styles.divider} />
-    </>
+      </View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { paddingVertical: 6, columnGap: 12 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'baseline',
+    columnGap: 12,
+    paddingVertical: 6,
+    borderBottomWidth: 1,
+    borderBottomColor: color.lightStroke2,
+  },
   title: { fontSize: fontSize.small, color: color.lightForeground2 },
+  valueContainer: { flexShrink: 1 },
   value: {
+    textAlign: 'right',
     fontSize: fontSize.normal,
     fontWeight: fontWeight.bold,
     fontVariant: ['tabular-nums'],
     color: color.lightForeground1,
   },
-  divider: { marginVertical: 0 },
 });

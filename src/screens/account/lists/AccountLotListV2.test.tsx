@@ -1,0 +1,147 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { getStripePaymentInfo, getUserShippingAddress } from '../../../api/account/cards';
+import { getUserBuyingTotal } from '../../../api/account/profile';
+import { getBiddingLots, submitBid } from '../../../api/bidding';
+import { asFailed } from '../../../api/http/failures';
+import { deleteFromWatchList, getWatchlistLots } from '../../../api/watchList';
+import { OrvPageLinks } from '../../../config/pageLinks';
+import { makeLot } from '../../../testing/lots';
+import { buyer, show } from '../../../testing/show';
+import type { Lot } from '../../../types/lot';
+import { configureUrlOpener } from '../../../ui/urlOpener';
+import { LotListPage } from '../pages/LotListPage';
+import { useReports } from '../useReports';
+
+jest.mock('../../../analytics/productAnalytics');
+jest.mock('../../../api/account/cards');
+jest.mock('../../../api/account/profile');
+jest.mock('../../../api/bidding');
+jest.mock('../../../api/watchList');
+jest.mock('../../../ui/List', () => ({ List: jest.requireActual('react-native').FlatList }));
+jest.mock('../../../platform/liveUpdates', () => ({
+  subscribe: () => ({ unsubscribe: () => undefined }),
+  onMessagesMissed: () => () => undefined,
+}));
+
+const address = {
+  line1: '12 Oak St',
+  city: 'Springfield',
+  state: 'IL',
+  country: 'US',
+  postal_code: '62701',
+};
+const card = { id: 'c', card: { brand: 'visa', last4: '4242', exp_month: 1, exp_year: 2030 } };
+
+const answer = (...lots: Lot[]) => ({ statusCode: 200, body: { lots } });
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+const press = async (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  await settle();
+};
+/** Chooses an amount, which waits for its confirmation then. */
+const chooseBid = async (amount: string) => {
+  await press('Place Bid');
+  fireEvent.changeText(screen.getByPlaceholderText('Amount in $'), amount);
+  fireEvent.press(within(screen.getByTestId('bid-modal')).getByText('Place Bid'));
+};
+
+function Page({ screen: path }: { screen: string }) {
+  return <LotListPage screen={path} params={{}} setError={useReports()} />;
+}
+
+async function open(path: string) {
+  const shown = show(<Page screen={path} />, { user: buyer, route: { name: 'account' } });
+  await settle();
+  return shown;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(getUserShippingAddress).mockResolvedValue({ statusCode: 200, body: { address } });
+  jest.mocked(getStripePaymentInfo).mockResolvedValue({ statusCode: 200, body: [card] });
+  jest.mocked(getBiddingLots).mockResolvedValue(answer());
+  jest.mocked(getUserBuyingTotal).mockResolvedValue({ statusCode: 400 } as never);
+});
+
+test('a list that can not be loaded says so, and keeps its rows when only the repeat fails', async () => {
+  const load = jest.mocked(getWatchlistLots);
+  load.mockResolvedValue(asFailed({ statusCode: 400, body: { lots: [] } }));
+  const { coverAndReturn } = await open(OrvPageLinks.accountWatchlist);
+  expect(screen.queryByText(/not currently watching/)).toBeNull();
+
+  load.mockResolvedValue(answer(makeLot({ title: 'A rare card' })));
+  fireEvent.press(screen.getByTestId('load-failed'));
+  await settle();
+  expect(screen.getByText('A rare card')).toBeOnTheScreen();
+
+  load.mockResolvedValue(asFailed({ statusCode: 400, body: { lots: [] } }));
+  coverAndReturn();
+  await settle();
+  expect(screen.getByText('A rare card')).toBeOnTheScreen();
+
+  jest.mocked(deleteFromWatchList).mockResolvedValue({ success: true });
+  load.mockResolvedValue(answer());
+  await press('Remove from Watch List');
+  expect(screen.getByText('You are not currently watching any lots.')).toBeOnTheScreen();
+  expect(screen.getByText('Lot removed from watch list')).toBeOnTheScreen();
+});
+
+describe('bidding from a row', () => {
+  const lot = makeLot({ bidding_status: 'outbid', max_bid: 90 });
+  beforeEach(() => jest.mocked(getBiddingLots).mockResolvedValue(answer(lot)));
+
+  test('a bid is sent once, and the row tells that the user leads', async () => {
+    await open(OrvPageLinks.accountBidding);
+    await screen.findByText("You've Been Outbid");
+    await chooseBid('150');
+
+    jest.mocked(submitBid).mockResolvedValue({
+      statusCode: 200,
+      message: '',
+      type: 'HIGHEST_BIDDER',
+      bidAmount: 110,
+    });
+    fireEvent.press(screen.getByText('Confirm Your Bid'));
+    await press('Confirm Your Bid');
+    expect(submitBid).toHaveBeenCalledTimes(1);
+    expect(submitBid).toHaveBeenCalledWith(
+      expect.objectContaining({ lot_id: '1', maximum_bid: 150, increment_value: 10 }),
+    );
+    expect(screen.queryByText("You've Been Outbid")).toBeNull();
+    expect(screen.getByText('$150')).toBeOnTheScreen();
+  });
+
+  test('a bid whose answer was lost is looked up before it can be sent again', async () => {
+    await open(OrvPageLinks.accountBidding);
+    await chooseBid('150');
+    jest
+      .mocked(submitBid)
+      .mockResolvedValue({ statusCode: 400, message: 'No answer', type: 'SERVER_ERROR' });
+    const arrived = {
+      ...lot,
+      current_price: 110,
+      max_bid: 150,
+      bidding_status: 'winning' as const,
+    };
+    jest.mocked(getBiddingLots).mockResolvedValue(answer(arrived));
+    await press('Confirm Your Bid');
+    expect(screen.getByText('No answer')).toBeOnTheScreen();
+    // Nothing waits for a confirmation any more, and the row leads.
+    expect(screen.queryByText('Confirm Your Bid')).toBeNull();
+    expect(screen.queryByText("You've Been Outbid")).toBeNull();
+    expect(submitBid).toHaveBeenCalledTimes(1);
+  });
+
+  test('without a card there is no bid, but the way to add one', async () => {
+    jest.mocked(getStripePaymentInfo).mockResolvedValue({ statusCode: 400, body: [] });
+    await open(OrvPageLinks.accountBidding);
+    await press('Place Bid');
+    expect(screen.getByText('Must be Verified in Order to Place Bid!')).toBeOnTheScreen();
+    expect(screen.queryByTestId('bid-modal')).toBeNull();
+    const openInApp = jest.fn(() => true);
+    configureUrlOpener({ openInApp });
+    await press('Add Payment Method');
+    expect(openInApp).toHaveBeenCalledWith('/account/settings');
+    expect(screen.queryByText('Must be Verified in Order to Place Bid!')).toBeNull();
+  });
+});

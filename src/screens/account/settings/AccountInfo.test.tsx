@@ -1,0 +1,86 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getSellerPayoutData } from '../../../api/account/balance';
+import { getStripePaymentInfo, getUserShippingAddress } from '../../../api/account/cards';
+import {
+  getAllAWSUserAttributes,
+  getUsersBiddingPower,
+  updateAWSUserAttributesv2,
+  updateAWSUserCommPrefs,
+} from '../../../api/account/profile';
+import { asFailed } from '../../../api/http/failures';
+import { buyer, show } from '../../../testing/show';
+import { useReports } from '../useReports';
+import { AccountInfo } from './AccountInfo';
+
+jest.mock('../../../analytics/productAnalytics');
+jest.mock('../../../api/account/balance');
+jest.mock('../../../api/account/cards');
+jest.mock('../../../api/account/profile');
+
+const user = { ...buyer, firstName: 'Ann', lastName: 'Lee', phoneNumber: '+12025550143' };
+const generalError = 'There was an error, please try again';
+
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+
+function Page() {
+  return <AccountInfo screen="/account/settings" params={{}} setError={useReports()} />;
+}
+
+async function open() {
+  show(<Page />, { user, route: { name: 'account' } });
+  await settle();
+}
+
+beforeEach(() => {
+  jest.mocked(getSellerPayoutData).mockResolvedValue({ statusCode: 400 } as never);
+  jest.mocked(getStripePaymentInfo).mockResolvedValue({ statusCode: 400, body: [] });
+  jest.mocked(getUserShippingAddress).mockResolvedValue({ statusCode: 400 });
+  jest.mocked(getUsersBiddingPower).mockResolvedValue({
+    statusCode: 200,
+    body: { credit_limit: 5000, bidding_power: 1200 },
+  } as never);
+  jest.mocked(getAllAWSUserAttributes).mockResolvedValue(user);
+});
+
+test('tells what is missing, and what can still be bid', async () => {
+  await open();
+  expect(screen.getByText('•  Shipping address')).toBeOnTheScreen();
+  expect(screen.getByText('•  Payment method')).toBeOnTheScreen();
+  expect(screen.queryByText('•  Phone number')).toBeNull();
+  expect(screen.getByText('$3,800')).toBeOnTheScreen();
+  expect(screen.getByText('You have no saved addresses.')).toBeOnTheScreen();
+});
+
+test('what could not be loaded is not called missing', async () => {
+  jest.mocked(getStripePaymentInfo).mockResolvedValue(asFailed({ statusCode: 400 }));
+  jest.mocked(getUserShippingAddress).mockResolvedValue(asFailed({ statusCode: 400 }));
+  await open();
+  expect(screen.queryByText('You have no saved addresses.')).toBeNull();
+  expect(screen.queryByText('You have no saved payment methods.')).toBeNull();
+  expect(screen.queryByText('•  Shipping address')).toBeNull();
+  expect(screen.getAllByTestId('load-failed')).toHaveLength(2);
+});
+
+test('consent that can not be saved is taken back', async () => {
+  const save = jest.mocked(updateAWSUserCommPrefs).mockResolvedValue({ success: false });
+  await open();
+  const box = () => screen.getByTestId('sms-consent');
+  fireEvent.press(box());
+  expect(box()).toBeChecked();
+  await settle();
+  expect(save).toHaveBeenCalledWith({ sub: user.id, smsConsent: true });
+  expect(box()).not.toBeChecked();
+  expect(screen.getByText(generalError)).toBeOnTheScreen();
+});
+
+test('a profile that the service refuses stays open', async () => {
+  jest.mocked(updateAWSUserAttributesv2).mockRejectedValue({ response: { status: 403 } });
+  await open();
+  fireEvent.press(screen.getByLabelText('Edit'));
+  await settle();
+  fireEvent.changeText(screen.getByDisplayValue('Ann'), 'Anna');
+  fireEvent.press(screen.getByText('Save'));
+  await settle();
+  expect(screen.getByText(generalError)).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('Anna')).toBeOnTheScreen();
+});
