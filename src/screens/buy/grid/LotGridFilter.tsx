@@ -99,8 +99,9 @@ export function LotGridFilter(props: LotGridFilterProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  wideBar: { justifyContent: 'flex-end', zIndex: fixedZIndexes.navbar },
+  wideBar: { justifyContent: 'flex-end', width: '100%', zIndex: fixedZIndexes.navbar },
   narrowBar: {
+    width: '100%',
     gap: 12,
     padding: 16,
     backgroundColor: color.lightBackground1,

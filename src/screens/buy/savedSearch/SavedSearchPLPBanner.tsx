@@ -42,7 +42,7 @@ export function SavedSearchPLPBanner(props: SavedSearchPLPBannerProps) {
   };
   const size = isNarrow ? 14 : 16;
   const look = { SVGWidth: size, SVGHeight: size };
-  const fill = isNarrow ? color.lightForeground2 : color.black;
+  const fill = isNarrow ? color.white : color.black;
   return (
     <View style={styles.section}>
       <View style={[styles.panel, sheet.panel]}>
@@ -66,7 +66,7 @@ export function SavedSearchPLPBanner(props: SavedSearchPLPBannerProps) {
             disabled={previouslySavedData !== undefined}
             iconLeading={
               previouslySavedData ? (
-                <CheckSVG {...look} SVGFill={isNarrow ? fill : color.lightStroke1} />
+                <CheckSVG {...look} SVGFill={color.lightForeground3} />
               ) : (
                 <BookmarkSVG {...look} SVGFill={fill} />
               )
@@ -83,13 +83,13 @@ export function SavedSearchPLPBanner(props: SavedSearchPLPBannerProps) {
 const pickStyles = CombineResponsiveStyles({
   defaultStyle: StyleSheet.create({
     panel: { flexDirection: 'row', justifyContent: 'space-between' },
-    texts: { flex: 1 },
+    texts: { flex: 1, marginRight: 16 },
     text: {},
     button: {},
   }),
   mobileStyle: StyleSheet.create({
     panel: { flexDirection: 'column', justifyContent: 'center' },
-    texts: { flex: 0 },
+    texts: { flex: 0, marginRight: 0 },
     text: { textAlign: 'center' },
     button: { width: 150, marginTop: 25 },
   }),
