@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
 import { onMessagesMissed } from '../platform/liveUpdates';
 import { useWhileShown } from './useWhileShown';
@@ -12,7 +13,16 @@ export function useLoadWhenShown(load: () => void): void {
   useWhileShown(
     useCallback(() => {
       load();
-      return onMessagesMissed(load);
+      const ends = [
+        onMessagesMissed(load),
+        // The live connection takes a few seconds more to come back.
+        onlineManager.subscribe((isOnline) => {
+          if (isOnline) load();
+        }),
+      ];
+      return () => {
+        for (const end of ends) end();
+      };
     }, [load]),
   );
 }

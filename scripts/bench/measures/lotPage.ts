@@ -54,8 +54,8 @@ async function countTickRedraws(page: Page): Promise<{ all: number; outside: num
   await page.getByTestId('lot-time-left').waitFor();
   await page.waitForTimeout(3000);
   const time = page.getByTestId('lot-time-left');
-  const before = await time.textContent();
   await page.evaluate(() => window.redraws.forget());
+  const before = await time.textContent();
   while ((await time.textContent()) === before) await page.waitForTimeout(20);
   return page.evaluate(() => window.redraws.count('[data-testid="lot-countdown"]'));
 }
