@@ -14,7 +14,8 @@ export interface CounterOffer {
   createdAt: string;
 }
 
-interface Offer {
+/** What both sides know of an offer. */
+export interface Offer {
   offerId: string;
   lotId: string;
   /** The listing's price, or what it was sold for once the offer is accepted. */

@@ -11,6 +11,8 @@ interface QuorModalProps {
   buttonPrimaryTitle?: string;
   onClickPrimary?: () => void;
   disablePrimaryBtn?: boolean;
+  /** What the button has set off is under way. */
+  isPrimaryBtnLoading?: boolean;
   buttonSecondaryTitle?: string;
   onClickSecondary?: () => void;
   hasFooter?: boolean;
@@ -40,6 +42,7 @@ export const QuorModal = memo(function QuorModal(props: QuorModalProps) {
       primaryButtonTitle={props.buttonPrimaryTitle}
       onPrimaryButtonPress={props.onClickPrimary}
       isPrimaryButtonDisabled={props.disablePrimaryBtn}
+      isPrimaryButtonLoading={props.isPrimaryBtnLoading}
       secondaryButtonTitle={props.buttonSecondaryTitle}
       onSecondaryButtonPress={props.onClickSecondary}
       isFooterHidden={!props.hasFooter}

@@ -3,6 +3,7 @@ export const counteroffer = {
   acceptResponse:
     'Congratulations! You will receive a confirmation email with additional details shortly, and the item will be transferred from your ownership in the Norda Vault.',
   active: 'Active',
+  backToAllOffers: 'Back to All Offers',
   buyerAcceptResponse:
     'Congratulations! You will receive a confirmation email with additional details shortly, and the item will be transferred to your ownership in the Norda Vault.',
   buyerCounterResponse:
@@ -15,6 +16,7 @@ export const counteroffer = {
   counteroffer: 'Counteroffer',
   counterofferResponse:
     'The buyer has been notified of your counteroffer! They have 24 hours to respond before it expires. If they accept, you will automatically receive an invoice and the item will be transferred from your ownership in the Norda Vault.',
+  counterofferHistory: 'Counteroffer History ({{count}})',
   counterReceived: 'Counter Received',
   counterSent: 'Counter Sent',
   declined: 'Declined',
@@ -29,6 +31,7 @@ export const counteroffer = {
   invalidResponse:
     'This offer is unfortunately no longer valid due to a payment error from the buyer.',
   listedPrice: 'Listed Price',
+  noOffersFound: 'No Offers Found',
   offerCountered: 'Offer Countered',
   offerFailed: 'Offer Failed',
   offerInvalid: 'Offer Invalid',

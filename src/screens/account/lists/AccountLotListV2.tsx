@@ -144,10 +144,15 @@ export function AccountLotListV2(props: AccountLotListProps) {
           )
         }
       />
-      {kind === 'selling' ? null : <ListBidModals rows={rows} bidding={bidding} />}
-      {listing ? (
-        <OffersOnListing lot={listing} onClose={() => setListing(undefined)} onChange={refetch} />
-      ) : null}
+      {kind === 'selling' ? (
+        <OffersOnListing
+          lot={listing && (data?.lots.find(({ lot_id }) => lot_id === listing.lot_id) ?? listing)}
+          onClose={() => setListing(undefined)}
+          onChange={refetch}
+        />
+      ) : (
+        <ListBidModals rows={rows} bidding={bidding} />
+      )}
     </>
   );
 }

@@ -1,19 +1,30 @@
+import { useIsInFront } from '../../../frame/useIsInFront';
 import type { Lot } from '../../../types/lot';
-import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
-import { Placeholder } from '../../Placeholder';
+import { CounterofferModal } from '../../marketplace/offers/lazyModals';
+import { useOfferAnswers } from '../../marketplace/offers/useOfferAnswers';
 
 interface OffersOnListingProps {
-  lot: Lot;
+  /** The listing whose offers are open. */
+  lot?: Lot;
+  /** The offer to begin with, as a link names it. */
+  offerId?: string;
   onClose: () => void;
   /** An offer was answered: the list is another one. */
   onChange: () => void;
 }
 
-/** Where the seller will answer the offers on a listing. */
-export function OffersOnListing({ lot, onClose }: OffersOnListingProps) {
-  return (
-    <OrvAppModal isVisible title={lot.title} onClose={onClose}>
-      <Placeholder />
-    </OrvAppModal>
-  );
+/** Where the seller answers the offers on a listing. The list holds it, as answers may outlast it. */
+export function OffersOnListing({ lot, offerId, onClose, onChange }: OffersOnListingProps) {
+  const answers = useOfferAnswers(onChange);
+  const isInFront = useIsInFront();
+  return lot ? (
+    <CounterofferModal
+      key={lot.lot_id}
+      isVisible={isInFront}
+      lot={lot}
+      selectedOfferIdParam={offerId}
+      answers={answers}
+      onClose={onClose}
+    />
+  ) : null;
 }

@@ -1,5 +1,7 @@
 import type { Lot } from '../../../types/lot';
 import type { BuyerItemOffer } from '../../../types/offer';
+import { CounterofferModal, ManageOfferModal } from '../offers/lazyModals';
+import { useOfferAnswers } from '../offers/useOfferAnswers';
 import type { ItemModal } from './ItemModals';
 
 interface OfferModalsProps {
@@ -15,6 +17,19 @@ interface OfferModalsProps {
 }
 
 /** Where offers on the listing are answered. */
-export function OfferModals(_props: OfferModalsProps) {
-  return null;
+export function OfferModals(props: OfferModalsProps) {
+  const { lot, opened, isInFront, mostRecentOffer, onClose } = props;
+  const shared = { isVisible: isInFront, answers: useOfferAnswers(props.onOfferAction), onClose };
+  if (opened === 'sellerOffers') return <CounterofferModal {...shared} lot={lot} />;
+  if (opened !== 'buyerOffers') return null;
+  const isOver = mostRecentOffer?.status === 'EXPIRED' || mostRecentOffer?.status === 'DECLINED';
+  return (
+    <ManageOfferModal
+      {...shared}
+      lotId={lot.lot_id}
+      lotMetaSlug={lot.meta_slug ?? ''}
+      offerIdParam={mostRecentOffer?.offer_id}
+      selectedFilter={isOver ? 'closed' : 'active'}
+    />
+  );
 }

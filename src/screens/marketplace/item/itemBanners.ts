@@ -3,13 +3,9 @@ import type { Lot } from '../../../types/lot';
 import type { BuyerItemOffer } from '../../../types/offer';
 import { type Gradient, gradients } from '../../../ui/theme/tokens';
 import { convertNumberToCurrency } from '../../../utils/money/currency';
-import {
-  formatTimeRemaining,
-  getTimeFormatting,
-  getTimeRemaining,
-  parseTimestamp,
-} from '../../../utils/time';
+import { getTimeFormatting } from '../../../utils/time';
 import { formatOffer } from '../checkout/offerAmount';
+import { getOfferExpiry, getOfferTimeLeft } from '../offers/offerTime';
 
 export interface ItemBannerFacts {
   /** The user's newest offer on the listing. */
@@ -33,8 +29,6 @@ export interface ItemBanner {
 const { fixedPrice, Account } = translationKeys;
 const { userOffer } = Account;
 const text = (key: string) => appI18n.string(key);
-
-const OFFER_LIFETIME = 24 * 60 * 60 * 1000;
 
 /** Where the user stands with a listing, if there is anything to say. The first case counts. */
 export function chooseItemBanner(facts: ItemBannerFacts): ItemBanner | undefined {
@@ -100,11 +94,8 @@ function describeOffer(offer: BuyerItemOffer, outcome: string) {
 }
 
 function tellExpiry({ created_at }: BuyerItemOffer): string {
-  const createdAt = parseTimestamp(created_at);
-  if (Number.isNaN(createdAt)) return '';
-  const expiry = new Date(createdAt + OFFER_LIFETIME).toISOString();
-  const timeLeft = formatTimeRemaining(getTimeRemaining(expiry));
-  return `${text(userOffer.expires)}: ${timeLeft} | ${getTimeFormatting('FIXED_PRICE', expiry)}`;
+  const expiry = getTimeFormatting('FIXED_PRICE', getOfferExpiry(created_at));
+  return expiry && `${text(userOffer.expires)}: ${getOfferTimeLeft(created_at)} | ${expiry}`;
 }
 
 function describeOwnListing(listing: Lot): ItemBanner {

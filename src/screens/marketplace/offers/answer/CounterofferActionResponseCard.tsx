@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { OrvPageLinks } from '../../../../config/pageLinks';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import type { OfferAction } from '../../../../types/offer';
+import { OrvText } from '../../../../ui/orv/OrvText';
+import { OrvTextWithMultipleLinks } from '../../../../ui/orv/sentences/OrvTextWithMultipleLinks';
+import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
+import { formatOffer } from '../../checkout/offerAmount';
+import type { OfferOutcome } from '../useOfferAnswers';
+
+const { counteroffer } = translationKeys;
+const text = (key: string) => appI18n.string(key);
+
+const titles: { [action in OfferAction]: string } = {
+  ACCEPT: counteroffer.accepted,
+  DECLINE: counteroffer.declined,
+  COUNTER: counteroffer.counteroffer,
+};
+
+const sellerTexts: { [action in OfferAction]: string } = {
+  ACCEPT: counteroffer.acceptResponse,
+  DECLINE: counteroffer.declineResponse,
+  COUNTER: counteroffer.counterofferResponse,
+};
+
+const buyerTexts: { [action in OfferAction]: string } = {
+  ACCEPT: counteroffer.buyerAcceptResponse,
+  DECLINE: counteroffer.buyerDeclineResponse,
+  COUNTER: counteroffer.buyerCounterResponse,
+};
+
+const contact = text(counteroffer.errorResponseContact);
+const helpSentence =
+  text(counteroffer.errorResponse) + contact + text(counteroffer.errorResponseEnd);
+
+interface ResponseCardProps {
+  outcome: OfferOutcome;
+  isSeller: boolean;
+}
+
+/** What came of an answer, and what happens next. */
+export function CounterofferActionResponseCard(props: ResponseCardProps) {
+  const { isSeller } = props;
+  const { result, amount, message } = props.outcome;
+  const texts = isSeller ? sellerTexts : buyerTexts;
+  const heading = result === 'FAIL' ? message : `${formatOffer(amount)} ${text(titles[result])}`;
+  return (
+    <View style={styles.card} role="status">
+      {heading ? <OrvText style={styles.heading}>{heading}</OrvText> : null}
+      {result === 'FAIL' ? (
+        <OrvTextWithMultipleLinks
+          sentence={helpSentence}
+          splitSentence={[{ text: contact, linkData: { link: OrvPageLinks.contact } }]}
+          textStyles={styles.text}
+        />
+      ) : (
+        <OrvText style={styles.text}>{text(texts[result])}</OrvText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 12, padding: 24 },
+  heading: {
+    fontSize: fontSize.xxxLarge,
+    fontWeight: fontWeight.bold,
+    textAlign: 'center',
+    color: color.lightForeground1,
+  },
+  text: {
+    fontSize: fontSize.normal,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: color.lightForeground1,
+  },
+});

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import type { Offer } from '../../../../types/offer';
+import { Textbox } from '../../../../ui/forms/Textbox';
+import { OrvText } from '../../../../ui/orv/OrvText';
+import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
+import { convertNumberToCurrency } from '../../../../utils/money/currency';
+import { formatOffer, formatTypedOffer, readTypedOffer } from '../../checkout/offerAmount';
+import { OfferTimeLeft } from '../OfferTimeLeft';
+import type { Choice } from '../useResponse';
+import { AnswerButtons } from './AnswerButtons';
+
+export interface ActionCardProps<AnyOffer extends Offer> extends Choice {
+  offer: AnyOffer;
+}
+
+interface OfferActionCardProps extends ActionCardProps<Offer> {
+  /** What limits the answers. */
+  notice?: ReactNode;
+  facts?: ReactNode;
+  isCounterDisabled?: boolean;
+  /** What the user should know, unless an amount is asked for. */
+  notes: ReactNode;
+}
+
+const { Account, counteroffer } = translationKeys;
+const { expiresIn, listedAt } = Account.userOffer;
+
+/** Where an offer is accepted, declined or countered. */
+export function OfferActionCard(props: OfferActionCardProps) {
+  const { offer, draft, chooseAction, changeAmount, notice, isCounterDisabled = false } = props;
+  const label = appI18n.string(counteroffer.enterCounteroffer);
+  return (
+    <View style={styles.card}>
+      {notice}
+      <OrvText style={styles.price}>{formatOffer(offer.offerPrice)}</OrvText>
+      <View style={styles.line}>
+        <OrvText style={styles.text}>
+          {`${appI18n.string(expiresIn)} `}
+          <OfferTimeLeft createdAt={offer.createdAt} />
+        </OrvText>
+        <OrvText style={styles.text}>
+          {`${appI18n.string(listedAt)} ${convertNumberToCurrency(offer.lotPrice)}`}
+        </OrvText>
+      </View>
+      {props.facts}
+      <AnswerButtons
+        selected={draft.action}
+        onSelect={chooseAction}
+        isCounterDisabled={isCounterDisabled}
+      />
+      {draft.action === 'COUNTER' ? (
+        <Textbox
+          placeholder={label}
+          aria-label={label}
+          value={formatTypedOffer(draft.amount)}
+          onChangeText={(text) => changeAmount(readTypedOffer(text))}
+          helperText={appI18n.string(counteroffer.offerIsRequired)}
+          errorMessage={draft.error}
+          inputMode="decimal"
+        />
+      ) : (
+        props.notes
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16, padding: 16 },
+  price: {
+    fontSize: fontSize.huge,
+    fontWeight: fontWeight.bold,
+    fontVariant: ['tabular-nums'],
+    textAlign: 'center',
+    color: color.lightForeground1,
+  },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24 },
+  text: { fontSize: fontSize.normal, lineHeight: 20, color: color.lightForeground3 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import type { AccountOffer } from '../../../../types/offer';
+import { LinkButton } from '../../../../ui/orv/LinkButton';
+import { OrvDivider } from '../../../../ui/orv/OrvDivider';
+import { OrvText } from '../../../../ui/orv/OrvText';
+import { fontSize, fontWeight } from '../../../../ui/theme/tokens';
+import { convertNumberToCurrency } from '../../../../utils/money/currency';
+import { checkForDesktopWidth } from '../../../../utils/width';
+import { LotInfoLine } from '../../../account/lists/row/LotInfoLine';
+import { humanReadableTime } from '../../../home/auctions/humanReadableTime';
+import { pickLotListStyles } from '../../../lot/card/LotListStyles';
+import { lotLink } from '../../../lot/lotLink';
+import { formatOffer } from '../../checkout/offerAmount';
+import { OfferTimeLeft } from '../OfferTimeLeft';
+import { getMobileStatusText, getOfferPriceAndTimeTitle, mobileTextStyles } from './offerTitles';
+
+const { soldPrice, listedPrice } = translationKeys.fixedPrice;
+
+/** What an offer is for, how much it is, and how it stands. */
+export function AccountOfferInfo({ accountOffer: offer }: { accountOffer: AccountOffer }) {
+  const { offerStatus, offerType, createdAt, endedAt } = offer;
+  const { width } = useWindowDimensions();
+  const sheet = pickLotListStyles(width);
+  const { offerPriceTitle, timeTitle } = getOfferPriceAndTimeTitle(offerStatus, offerType);
+  const statusText = checkForDesktopWidth(width) ? '' : getMobileStatusText(offerStatus, offerType);
+  const colorName = mobileTextStyles[offerStatus];
+  const priceTitle = appI18n.string(offerStatus === 'ACCEPTED' ? soldPrice : listedPrice);
+  return (
+    <View style={sheet.itemTextContainerList}>
+      {statusText ? (
+        <OrvText style={[sheet.bidText, colorName && sheet[colorName]]}>{statusText}</OrvText>
+      ) : null}
+      <LinkButton {...lotLink(offer.lotMetaSlug, true)}>
+        <OrvText style={sheet.newitemTitle}>{offer.lotTitle}</OrvText>
+      </LinkButton>
+      <OrvDivider dividerStyles={sheet.rowDivider} />
+      <LotInfoLine title={`${offerPriceTitle}:`}>{formatOffer(offer.offerPrice ?? 0)}</LotInfoLine>
+      <LotInfoLine title={`${priceTitle}:`}>{convertNumberToCurrency(offer.lotPrice)}</LotInfoLine>
+      {endedAt || createdAt ? (
+        <LotInfoLine title={`${timeTitle}:`}>
+          <OrvText style={styles.time}>
+            {offerStatus === 'PENDING' ? (
+              <>
+                <OfferTimeLeft createdAt={createdAt} style={styles.timeLeft} />
+                {' | '}
+              </>
+            ) : null}
+            {humanReadableTime(endedAt)}
+          </OrvText>
+        </LotInfoLine>
+      ) : null}
+      {offer.numberOfWatchers ? (
+        <LotInfoLine title="Watchers:">{offer.numberOfWatchers}</LotInfoLine>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  time: { fontSize: fontSize.normal },
+  timeLeft: { fontWeight: fontWeight.bold, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,71 @@
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import type { OfferStatus, OfferType } from '../../../../types/offer';
+
+const { userOffer } = translationKeys.Account;
+
+type Outcome = Exclude<OfferStatus, 'COUNTERED' | 'CLOSED'>;
+
+/** Texts by the status of an offer, then by its last move. "other" holds for all other moves. */
+type TextTable<Text> = { [status in Outcome]: { [move in OfferType]?: Text } & { other: Text } };
+
+const titles: TextTable<[offerPriceTitle: string, timeTitle: string]> = {
+  PENDING: {
+    COUNTER_BY_BUYER: [userOffer.pendingCounteroffer, userOffer.offerExpires],
+    COUNTER_BY_SELLER: [userOffer.newCounteroffer, userOffer.offerExpires],
+    other: [userOffer.pendingOffer, userOffer.offerExpires],
+  },
+  ACCEPTED: {
+    COUNTER_BY_SELLER: [userOffer.yourAcceptedCounteroffer, userOffer.counterofferAccepted],
+    other: [userOffer.yourAcceptedOffer, userOffer.offerAccepted],
+  },
+  DECLINED: {
+    COUNTER_BY_SELLER: [userOffer.yourDeclinedCounteroffer, userOffer.counterofferDeclined],
+    other: [userOffer.yourDeclinedOffer, userOffer.offerDeclined],
+  },
+  EXPIRED: {
+    COUNTER_BY_SELLER: [userOffer.yourExpiredCounteroffer, userOffer.counterofferExpired],
+    other: [userOffer.yourExpiredOffer, userOffer.offerExpired],
+  },
+};
+
+const shortTexts: TextTable<string> = {
+  PENDING: {
+    COUNTER_BY_BUYER: userOffer.counterofferSent,
+    COUNTER_BY_SELLER: userOffer.counterofferPending,
+    other: userOffer.offerPending,
+  },
+  ACCEPTED: {
+    COUNTER_BY_BUYER: '',
+    COUNTER_BY_SELLER: userOffer.counterofferAccepted,
+    other: userOffer.offerAccepted,
+  },
+  DECLINED: { COUNTER_BY_SELLER: userOffer.counterofferDeclined, other: userOffer.offerDeclined },
+  EXPIRED: { COUNTER_BY_SELLER: userOffer.counterofferExpired, other: userOffer.offerExpired },
+};
+
+function lookUp<Text>(table: TextTable<Text>, status: OfferStatus, type: OfferType) {
+  const texts = (table as Partial<Record<OfferStatus, TextTable<Text>[Outcome]>>)[status];
+  return texts?.[type] ?? texts?.other;
+}
+
+/** What an offer's price and its end are called on its card. */
+export function getOfferPriceAndTimeTitle(status: OfferStatus, type: OfferType) {
+  const [offerPriceTitle, timeTitle] = lookUp(titles, status, type) ?? [
+    userOffer.yourPendingOffer,
+    userOffer.offerExpires,
+  ];
+  return {
+    offerPriceTitle: appI18n.string(offerPriceTitle),
+    timeTitle: appI18n.string(timeTitle),
+  };
+}
+
+/** How an offer stands, for narrow windows, where the strip on the picture has no text. */
+export function getMobileStatusText(status: OfferStatus, type: OfferType): string {
+  const text = lookUp(shortTexts, status, type);
+  return text ? appI18n.string(text) : '';
+}
+
+/** The colour of that text, as a style of the account's rows. Without one it is red. */
+export const mobileTextStyles: { [status in OfferStatus]?: 'grayText' | 'greenText' | 'blueText' } =
+  { EXPIRED: 'grayText', PENDING: 'blueText', ACCEPTED: 'greenText' };

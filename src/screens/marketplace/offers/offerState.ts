@@ -1,0 +1,13 @@
+import type { Offer, OfferStatus } from '../../../types/offer';
+
+const over: OfferStatus[] = ['EXPIRED', 'ACCEPTED', 'DECLINED', 'CLOSED'];
+
+/** Whether an offer is over or waits for the other side, so that there is nothing to answer. */
+export function isOfferLocked({ status, type }: Offer, isSeller: boolean): boolean {
+  return over.includes(status) || isSeller === (type === 'COUNTER_BY_SELLER');
+}
+
+/** Whether the id is that of the offer or of an earlier step of the exchange. */
+export function isOfferNamed({ offerId, counterOffers }: Offer, id?: string): boolean {
+  return offerId === id || Boolean(counterOffers?.some((earlier) => earlier.offerId === id));
+}

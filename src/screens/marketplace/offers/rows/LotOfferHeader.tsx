@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { OrvImage } from '../../../../ui/orv/OrvImage';
+import { OrvText } from '../../../../ui/orv/OrvText';
+import { CommonTextStyles } from '../../../../ui/theme/textStyles';
+import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
+import { convertNumberToCurrency } from '../../../../utils/money/currency';
+
+interface LotOfferHeaderProps {
+  imgUrl: string;
+  lotTitle?: string;
+  lotPrice?: number;
+  isSeller: boolean;
+  /** How many offers wait for the seller. */
+  lotOffers?: number;
+  /** How many more the buyer can make. */
+  numberOfBuyerOffersRemaining?: number;
+}
+
+const { listedPrice } = translationKeys.counteroffer;
+const { offer, offers, offerRemaining, numberOfOffers } = translationKeys.fixedPrice.checkout;
+
+/** The listing that the offers below it are for. */
+export function LotOfferHeader(props: LotOfferHeaderProps) {
+  const { lotPrice, isSeller, lotOffers = 0, numberOfBuyerOffersRemaining = 0 } = props;
+  const left = appI18n.string(numberOfOffers, { offersRemaining: numberOfBuyerOffersRemaining });
+  return (
+    <View style={styles.header}>
+      <OrvImage src={props.imgUrl} alt={props.lotTitle} effect="blur" style={styles.image} />
+      <View style={styles.texts}>
+        <OrvText numberOfLines={3} style={[CommonTextStyles.body1StrongText, styles.title]}>
+          {props.lotTitle}
+        </OrvText>
+        {lotPrice ? (
+          <OrvText style={styles.text}>
+            <OrvText style={styles.price}>{convertNumberToCurrency(lotPrice)}</OrvText>
+            {` ${appI18n.string(listedPrice)}`}
+          </OrvText>
+        ) : null}
+        <OrvText style={styles.text}>
+          {isSeller
+            ? lotOffers + appI18n.string(lotOffers === 1 ? offer : offers)
+            : `${appI18n.string(offerRemaining)}: ${left}`}
+        </OrvText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', gap: 16, padding: 16 },
+  image: { width: 96, height: 96 },
+  texts: { flex: 1, gap: 4 },
+  title: { color: color.lightForeground1 },
+  text: { fontSize: fontSize.normal, color: color.lightForeground3 },
+  price: { fontWeight: fontWeight.bold, color: color.lightForeground1 },
+});

@@ -1,0 +1,66 @@
+import {
+  getSellerLotOffers,
+  manageBuyerLotOffer,
+  manageSellerLotOffer,
+} from '../../../api/orders/offers';
+import type { Offer, OfferAction, OfferStatus } from '../../../types/offer';
+import { useAction } from '../../../ui/useAction';
+import { titleCaseFormat } from '../../../utils/text';
+import { findBuyerOffer } from './findBuyerOffer';
+import { isOfferNamed } from './offerState';
+
+export interface OfferAnswer {
+  isSeller: boolean;
+  offer: Offer;
+  action: OfferAction;
+  /** The price that is accepted or declined, or the one named in its place. */
+  amount: number;
+}
+
+/** What came of an answer. */
+export interface OfferOutcome {
+  result: OfferAction | 'FAIL';
+  amount: number;
+  /** Why the service refused it. */
+  message?: string;
+}
+
+const statusAfter: { [action in OfferAction]: OfferStatus } = {
+  ACCEPT: 'ACCEPTED',
+  DECLINE: 'DECLINED',
+  COUNTER: 'COUNTERED',
+};
+
+/** Whether the service has an answer that it didn't confirm. */
+async function hasArrived({ isSeller, offer, action }: OfferAnswer): Promise<boolean> {
+  const { lotId, offerId } = offer;
+  const offers: (Offer | undefined)[] = isSeller
+    ? (await getSellerLotOffers(lotId, undefined, 'all')).offers
+    : [(await findBuyerOffer({ lotId, offerId, filter: 'active' })).offer];
+  const found = offers.find((one) => one && isOfferNamed(one, offerId));
+  const status = found?.offerId === offerId ? found.offerStatus : found && 'COUNTERED';
+  return status === statusAfter[action];
+}
+
+/**
+ * Sends the user's answers to offers, one at a time. Hold it in the page, and load the page's data
+ * anew in `onAnswered`: it runs after refused answers, too, as they tell that the offer has changed.
+ */
+export function useOfferAnswers(onAnswered: () => void) {
+  const { run: answerOffer, isRunning: isAnswering } = useAction(
+    async (answer: OfferAnswer): Promise<OfferOutcome> => {
+      const { offer, action, amount } = answer;
+      const send = answer.isSeller ? manageSellerLotOffer : manageBuyerLotOffer;
+      const reply = await send(offer.lotId, offer.offerId, action, amount);
+      const isConfirmed = reply.status !== 'failure' || Boolean(reply.counter_offer_id);
+      const isDone = isConfirmed || (!reply.message && (await hasArrived(answer)));
+      onAnswered();
+      if (!isDone) return { result: 'FAIL', amount, message: titleCaseFormat(reply.message ?? '') };
+      // What was accepted is declined all the same where it can't be paid.
+      return { result: reply.status === 'DECLINED' ? 'DECLINE' : action, amount };
+    },
+  );
+  return { answerOffer, isAnswering };
+}
+
+export type OfferAnswers = ReturnType<typeof useOfferAnswers>;

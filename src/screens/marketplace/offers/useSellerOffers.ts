@@ -1,0 +1,52 @@
+import { useQuery } from '@tanstack/react-query';
+import { getSellerLotOffers } from '../../../api/orders/offers';
+import { cachedCall } from '../../../api/queries';
+import type { LotOffer, OfferStatus } from '../../../types/offer';
+
+export const OFFER_PAGE_SIZE = 12;
+
+/** The tabs of the offers on a listing: what the service calls them, and what they show. */
+export const offerTabs = {
+  active: { status: 'pending', shown: ['PENDING', 'COUNTERED'] },
+  closed: { status: 'closed', shown: ['EXPIRED', 'ACCEPTED', 'DECLINED'] },
+} satisfies Record<string, { status: string; shown: OfferStatus[] }>;
+
+export type OfferTab = keyof typeof offerTabs;
+
+interface SellerOffersOptions {
+  lotId: string;
+  tab: OfferTab;
+  /** Counted from 1. */
+  page: number;
+  /** What is loaded now would soon be out of date. */
+  isAnswering: boolean;
+}
+
+/** One page of the offers on a listing of the user's own. Nothing is kept: an answer changes them. */
+export function useSellerOffers({ lotId, tab, page, isAnswering }: SellerOffersOptions) {
+  const { status, shown } = offerTabs[tab];
+  // One more than is shown tells whether there is another page.
+  const limit = OFFER_PAGE_SIZE * page + 1;
+  const { data, isFetching, isLoadingError, refetch } = useQuery({
+    ...cachedCall(['sellerOffers', lotId, status, limit], () =>
+      getSellerLotOffers(lotId, limit, status),
+    ),
+    gcTime: 0,
+    enabled: !isAnswering,
+  });
+
+  const offers = data?.offers ?? [];
+  // Answers may have left fewer pages than there were.
+  const lastPage = Math.max(1, Math.ceil(offers.length / OFFER_PAGE_SIZE));
+  const shownPage = Math.min(page, lastPage);
+  return {
+    offers: offers
+      .slice(OFFER_PAGE_SIZE * (shownPage - 1), OFFER_PAGE_SIZE * shownPage)
+      .filter(({ offerStatus }: LotOffer) => (shown as OfferStatus[]).includes(offerStatus)),
+    page: shownPage,
+    loadedCount: offers.length,
+    isLoading: isFetching || (!data && !isLoadingError),
+    isLoadingError,
+    reload: refetch,
+  };
+}
