@@ -8,6 +8,7 @@ import type { Auction } from '../../types/auction';
 import type { FacetConfig, SearchQuery } from '../../types/search';
 import { deepEqual } from '../../utils/objects';
 import { ActionTypes } from '../actionTypes';
+import { createNewestOnly } from '../answerOrder';
 import type { AppDispatch, RootState } from '../store';
 
 /** Fields of a search, with the query type under the name that most of these operations take. */
@@ -21,7 +22,7 @@ const readLastSearch = (_: AppDispatch, getState: () => RootState) =>
   getState().shop.previousSearch;
 
 /** Only the answer to the newest search of a listing counts, whichever screen asked. */
-let newestListing = 0;
+const listings = createNewestOnly();
 
 /** The searches whose results the shop slice holds. */
 export const shopSearches = (dispatch: AppDispatch) => {
@@ -29,11 +30,10 @@ export const shopSearches = (dispatch: AppDispatch) => {
     search: object,
     ask: () => Promise<{ statusCode?: number; result?: { total?: number } }>,
   ): Promise<{ success: boolean; total: number }> {
-    newestListing += 1;
-    const own = newestListing;
+    const isNewest = listings.start();
     const { statusCode, result } = await ask().catch(() => ({ statusCode: 0, result: undefined }));
     const success = statusCode === 200;
-    if (own === newestListing) {
+    if (isNewest()) {
       const lastSearch = dispatch(readLastSearch);
       const isRepeat = lastSearch !== undefined && deepEqual(search, lastSearch);
       if (success) {

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { getAuctionDetails } from '../../../api/lots';
 import { AWSItemNumbers } from '../../../config/sorts';
 import { useIsInFront } from '../../../frame/useIsInFront';
+import { createNewestOnly } from '../../../store/answerOrder';
 import type { ListingResult, ShownListing } from '../../../store/slices/shop';
 import type { Auction } from '../../../types/auction';
 import type { BuyRouteParams } from '../../../types/routes';
@@ -24,7 +25,8 @@ export function useOwnListing(): Listing {
   const findFacets = useFacetSearch();
   const [listing, setListing] = useState<ShownListing>();
   // For what runs before the next drawing, or after an answer.
-  const newest = useRef({ listing: nothing, auctions: [] as Auction[], search: 0 });
+  const newest = useRef({ listing: nothing, auctions: [] as Auction[] });
+  const [searches] = useState(createNewestOnly);
   const readParams = useRef<BuyRouteParams>(undefined);
   const newestParams = useRef(params);
   useEffect(() => {
@@ -39,10 +41,9 @@ export function useOwnListing(): Listing {
   const readChoice = useCallback(() => getChoice(newestParams.current, newest.current.listing), []);
 
   const search = useCallback(async () => {
-    newest.current.search += 1;
-    const own = newest.current.search;
+    const isNewest = searches.start();
     const show = (result: ListingResult | undefined) => {
-      if (!result || own !== newest.current.search) return;
+      if (!result || !isNewest()) return;
       update({ auctionData: { ...newest.current.listing.auctionData, ...result } });
     };
     findFacets(readChoice(), readAuctions()).then((facets) => show(facets && { facets }));
@@ -51,7 +52,7 @@ export function useOwnListing(): Listing {
     const isShown = newest.current.listing.auctionData?.lots?.length;
     if (found) show({ lots: found.lots ?? [], total: found.total, showError: false });
     else if (!isShown) show(unavailable);
-  }, [findFacets, readChoice, readAuctions, update]);
+  }, [searches, findFacets, readChoice, readAuctions, update]);
 
   /** Searches for other lots than those that are shown. */
   const begin = useCallback(

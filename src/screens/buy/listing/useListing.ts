@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { AWSItemNumbers } from '../../../config/sorts';
 import { useAfterGap } from '../../../frame/useAfterGap';
 import { useIsInFront } from '../../../frame/useIsInFront';
+import { createNewestOnly } from '../../../store/answerOrder';
 import { auctionOperations } from '../../../store/connectors/withAuction';
 import { shopOperations } from '../../../store/connectors/withShop';
 import { useAppSelector, useAppStore, useOperations } from '../../../store/hooks';
@@ -37,7 +38,7 @@ export function useListing() {
   useEffect(() => {
     newestParams.current = params;
   }, [params]);
-  const newestSearch = useRef(0);
+  const [searches] = useState(createNewestOnly);
   const updateLots = useLotUpdate();
 
   const readChoice = useCallback(
@@ -47,14 +48,13 @@ export function useListing() {
   const readAuctions = useCallback(() => store.getState().auction.auctionsList ?? [], [store]);
 
   const search = useCallback(async () => {
-    newestSearch.current += 1;
-    const own = newestSearch.current;
+    const isNewest = searches.start();
     const query = getListingQuery(readChoice(), readAuctions());
     // Lots that are only brought up to date stay where they are.
     setIsGridLoading(!isShownAlready(store.getState().shop, query));
     await getAlgoliaAuctionData(query);
-    if (own === newestSearch.current) setIsGridLoading(false);
-  }, [store, readChoice, readAuctions, getAlgoliaAuctionData]);
+    if (isNewest()) setIsGridLoading(false);
+  }, [searches, store, readChoice, readAuctions, getAlgoliaAuctionData]);
 
   useEffect(() => {
     if (!isInFront || readParams.current === params) return;
