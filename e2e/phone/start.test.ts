@@ -108,6 +108,10 @@ test('a sign-in with Pexa lasts, and the back button doesn’t lead to it again'
   await waitForText(phone, 'Log Out');
   assert.equal(phone.texts().includes('Welcome to Velmor'), false);
   assert.deepEqual(phone.errors, []);
+
+  // Somebody else's order: the checkout asks for it, and can't show it.
+  phone.open('velmor-app:///checkout/50001');
+  await waitForText(phone, 'There is an issue with this order.');
 });
 
 test('the back button closes what a link opened over the sign-in, then the sign-in', async () => {

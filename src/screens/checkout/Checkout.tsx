@@ -38,7 +38,7 @@ function OrderCheckout(props: OrderCheckoutProps) {
   const { width, height, fontScale } = useWindowDimensions();
   const sheet = pickStyles(width);
   // In a low window the summary would leave no room for the steps.
-  const isLow = !checkForDesktopWidth(width) && height / fontScale < 600;
+  const isLow = !checkForDesktopWidth(width) && height / fontScale < 700;
   const page = useOrderCheckout(props);
   const { own, shipping, sendTo, calculate, isLoading, isLocked } = page;
   const setPaymentData = useSetPaymentData(props);

@@ -1,0 +1,66 @@
+import { StackActions } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react-native';
+import { getOrderDetails } from '../../../api/orders/orders';
+import { buyer, show } from '../../../testing/show';
+import type { CheckoutOrderData } from '../../../types/checkout';
+import Confirmation from './Confirmation';
+import { getPaymentLine } from './paymentLine';
+
+jest.mock('../../../api/orders/orders');
+
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+
+const order = (orderId: string): CheckoutOrderData => ({
+  invoiceStatus: 'Paid',
+  paymentMethod: 'credit_card',
+  last4: 'visa 4242',
+  totalAmount: Number(orderId),
+  costMetadata: { addressType: 'home', address: { city: 'Peoria' }, lots: [] },
+});
+
+async function open(orderId: string) {
+  const route = { name: 'confirmation', params: { orderId } } as const;
+  const shown = show(<Confirmation />, { user: buyer, route });
+  await settle();
+  return shown;
+}
+
+test('each confirmation shows its own order, also after another one lay over it', async () => {
+  jest
+    .mocked(getOrderDetails)
+    .mockImplementation(async (orderId) => ({ statusCode: 200, data: order(orderId) }));
+  const { navigation } = await open('1');
+  expect(screen.getByTestId('confirmation-total-amount')).toHaveTextContent('$1.00');
+  act(() => navigation.dispatch(StackActions.push('confirmation', { orderId: '2' })));
+  await settle();
+  act(() => navigation.goBack());
+  await settle();
+  expect(screen.getByTestId('confirmation-total-amount')).toHaveTextContent('$1.00');
+});
+
+test.each([
+  ['an order that waits for its payment', 'Awaiting_Payment', false],
+  ['one that could not be read', undefined, true],
+])('%s is not confirmed', async (_, invoiceStatus, canRetry) => {
+  jest
+    .mocked(getOrderDetails)
+    .mockResolvedValue(
+      invoiceStatus ? { statusCode: 200, data: { invoiceStatus } } : { statusCode: 400 },
+    );
+  await open('1');
+  screen.getByText('There is an issue with this order.');
+  expect(screen.queryByTestId('load-failed') !== null).toBe(canRetry);
+});
+
+test.each([
+  [{ paymentMethod: 'credit_card', last4: 'discover 1117' }, 'Discover...1117 (Credit Card)'],
+  [{ paymentMethod: 'credit_card', last4: 'elo 1117' }, '...1117 (Credit Card)'],
+  [{ paymentMethod: 'credit_card' }, '... (Credit Card)'],
+  [{ paymentMethod: 'ach', last4: 'First Bank 6789' }, 'First Bank...6789 (ACH)'],
+  [{ paymentMethod: 'ach' }, '... (ACH)'],
+  [{ paymentMethod: 'wire' }, 'Wire (Instructions Above)'],
+  [{ paymentMethod: 'balance' }, 'Velmor Balance'],
+  [{}, ''],
+] as [CheckoutOrderData, string][])('%j is paid by "%s"', (data, line) => {
+  expect(getPaymentLine(data)).toBe(line);
+});
