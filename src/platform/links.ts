@@ -36,6 +36,16 @@ export async function openBrowser(url: string, _options?: { newWindow?: boolean 
   await WebBrowser.openBrowserAsync(url, { browserPackage });
 }
 
+/**
+ * The same for a page that sends the user back when they are done. Tells whether it did. Without the
+ * address to return to, the phone would only know that the browser was closed.
+ */
+export async function openBrowserSession(url: string, returnAddress: string): Promise<boolean> {
+  const browserPackage = await findBrowser().catch(() => undefined);
+  const { type } = await WebBrowser.openAuthSessionAsync(url, returnAddress, { browserPackage });
+  return type === 'success';
+}
+
 /** The address that opens a path of the app from outside. */
 export function getAppAddress(path: string): string {
   return `velmor-app://${path}`;

@@ -1,3 +1,5 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+
 const LINK_EVENT = 'velmor:url';
 
 /** Noted while the app loads: the navigator soon writes its own address over it. */
@@ -32,6 +34,12 @@ export async function openUrl(url: string): Promise<void> {
 export async function openBrowser(url: string, options?: { newWindow?: boolean }): Promise<void> {
   if (options?.newWindow === false) window.location.assign(url);
   else window.open(url, '_blank', 'noopener,noreferrer');
+}
+
+/** Call it right at a press: browsers take a later window for an advertisement. */
+export async function openBrowserSession(url: string, returnAddress: string): Promise<boolean> {
+  const { type } = await openAuthSessionAsync(url, returnAddress);
+  return type === 'success';
 }
 
 export function getAppAddress(path: string): string {

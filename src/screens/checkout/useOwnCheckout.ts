@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { useIsInFront } from '../../frame/useIsInFront';
 import type { CheckoutOperations } from '../../store/connectors/withCheckout';
@@ -26,7 +26,7 @@ export function useOwnCheckout(
     openCheckout(holder, shipping);
     onOpen();
   });
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isLoggedIn && isInFront && !isHolder) open();
   }, [isLoggedIn, isInFront, isHolder]);
 

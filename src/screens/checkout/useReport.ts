@@ -1,15 +1,15 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 /**
- * Tells the page what an option of it costs, while that option is the chosen one. A new `report`
- * is told again: whoever lost what they were told hands in another.
+ * Tells the page what an option of it costs, while that option is the chosen one: before anything is
+ * painted, so that no total shows without it. A new `report` is told again.
  */
 export function useReport<Value>(
   isActive: boolean,
   value: Value | undefined,
   report: ((value: Value) => void) | undefined,
 ): void {
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isActive && value !== undefined) report?.(value);
   }, [isActive, value, report]);
 }

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 /**
- * Puts a choice into the store, and again whenever the store has lost it: a failed calculation
- * empties it, and so does the checkout of another order.
+ * Puts a choice into the store before it shows, and again whenever the store has lost it: a failed
+ * calculation empties it, and so does the checkout of another order.
  */
 export function useStored<Choice extends object>(
   choice: Choice,
@@ -10,7 +10,7 @@ export function useStored<Choice extends object>(
   /** Nothing while the store isn't this screen's. */
   store: ((choice: Choice) => void) | undefined,
 ): void {
-  useEffect(() => {
+  useLayoutEffect(() => {
     const names = Object.keys(choice) as (keyof Choice)[];
     if (names.some((name) => stored?.[name] !== choice[name])) store?.(choice);
   }, [choice, stored, store]);

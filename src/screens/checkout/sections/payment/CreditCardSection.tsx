@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ToasterType } from '../../../../config/enums';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
@@ -59,7 +59,8 @@ export function CreditCardSection(props: CreditCardSectionProps) {
   const { disableClick, infoTextForCCFees, setDefaultCard, setPaymentId, setCVCRequired } = props;
   const [chosenId, setChosenId] = useState(props.chosenCardId);
   const [isEditing, setIsEditing] = useState(false);
-  const [isAdding, setIsAdding] = useState(false);
+  /** Nothing until the form is wanted; from then on it stays, with a save that may still run. */
+  const [isAdding, setIsAdding] = useState<boolean>();
   const [askForCVC, setAskForCVC] = useState(true);
 
   // The first card, until another is picked. It stays that one when the list is loaded anew.
@@ -67,7 +68,8 @@ export function CreditCardSection(props: CreditCardSectionProps) {
   const card = getCardById(cards, chosenId);
   const isChoosing = !card || (isEditing && !isLocked);
 
-  useEffect(() => {
+  // Before the card shows: no press may come in between.
+  useLayoutEffect(() => {
     if (!isActive) return;
     setDefaultCard(card);
     setPaymentId?.(card?.id ?? '');
@@ -127,15 +129,17 @@ export function CreditCardSection(props: CreditCardSectionProps) {
           </View>
         )}
       </CheckoutSectionAccordian>
-      <PaymentForm
-        isVisible={isAdding}
-        closeModal={() => setIsAdding(false)}
-        setError={props.setError}
-        fetchUserPaymentCards={getPaymentData}
-        cardAdded={(cardId) => choose(cardId, true)}
-        setToken={props.setToken}
-        isSecondaryButtonHidden={!props.shouldShowBackButtonForNewPayment}
-      />
+      {isAdding === undefined ? null : (
+        <PaymentForm
+          isVisible={isAdding}
+          closeModal={() => setIsAdding(false)}
+          setError={props.setError}
+          fetchUserPaymentCards={getPaymentData}
+          cardAdded={(cardId) => choose(cardId, true)}
+          setToken={props.setToken}
+          isSecondaryButtonHidden={!props.shouldShowBackButtonForNewPayment}
+        />
+      )}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { appI18n, translationKeys } from '../../../../../i18n/i18n';
 import type { BankAccount } from '../../../../../platform/payments/bank';
 import { LoadFailed } from '../../../../../ui/LoadFailed';
@@ -35,7 +35,7 @@ export function ACHDebitSection(props: ACHDebitSectionProps) {
   const [isLinking, setIsLinking] = useState(false);
   const [isFormThere, setIsFormThere] = useState(true);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isActive) setPaymentId(account?.payment_method ?? '');
   }, [isActive, account, setPaymentId]);
 
@@ -66,18 +66,20 @@ export function ACHDebitSection(props: ACHDebitSectionProps) {
           </>
         )}
       </PaymentOption>
-      <OrvModal state={isLinking} onClose={setIsLinking}>
-        {achClientId && isFormThere ? (
-          <BankForm
-            clientSecret={achClientId}
-            returnURL={props.returnURL}
-            setPaymentId={setPaymentId}
-            setACHCard={setAccount}
-            closeModal={() => setIsLinking(false)}
-            setTriggerReloadStripe={reloadForm}
-          />
-        ) : null}
-      </OrvModal>
+      {isLinking ? (
+        <OrvModal state onClose={setIsLinking}>
+          {achClientId && isFormThere ? (
+            <BankForm
+              clientSecret={achClientId}
+              returnURL={props.returnURL}
+              setPaymentId={setPaymentId}
+              setACHCard={setAccount}
+              closeModal={() => setIsLinking(false)}
+              setTriggerReloadStripe={reloadForm}
+            />
+          ) : null}
+        </OrvModal>
+      ) : null}
     </>
   );
 }
