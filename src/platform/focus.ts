@@ -40,4 +40,7 @@ export function focusOn(_view: View | null): void {}
 /** The reader of the phone announces a new page by itself. */
 export function focusOnNewPage(_title: Text | null): void {}
 
+/** After the page has scrolled to a place. */
+export function continueFrom(_view: View | null): void {}
+
 export function focusBehind(_view: View | null): void {}

@@ -52,6 +52,13 @@ export function focusOn(view: View | null): void {
 export function focusOnNewPage(title: Text | null): void {
   const place = title as unknown as HTMLElement | null;
   if (!place || place.closest('[role="main"], main')?.contains(document.activeElement)) return;
+  continueFrom(title);
+}
+
+/** Lets the keyboard go on from a place that holds no control itself, such as a heading. */
+export function continueFrom(view: View | Text | null): void {
+  const place = view as unknown as HTMLElement | null;
+  if (!place) return;
   place.tabIndex = -1;
   place.style.outline = 'none';
   place.focus({ preventScroll: true });

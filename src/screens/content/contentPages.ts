@@ -29,7 +29,9 @@ export const contentPages = {
   SellOnVelmor: lazyScreen(() => import('./forms/SellOnVelmor').then((room) => room.SellOnVelmor)),
   SellSubmissionSuccess: Placeholder,
   SellWithUs: lazyScreen(() => import('./forms/SellWithUs').then((room) => room.SellWithUs)),
-  UserAgreement: Placeholder,
+  UserAgreement: lazyScreen(() =>
+    import('./legal/UserAgreement').then((room) => room.UserAgreement),
+  ),
   Vault: Placeholder,
   Velmor100: Placeholder,
   VelmorApp: Placeholder,
