@@ -20,11 +20,15 @@ export const contentPages = {
   MeetOurExperts: Placeholder,
   NotFound: Placeholder,
   NoticeOfDispute: Placeholder,
-  OldPrivacyNoticeTill2024: Placeholder,
+  OldPrivacyNoticeTill2024: lazyScreen(() =>
+    import('./legal/OldPrivacyNoticeTill2024').then((room) => room.OldPrivacyNoticeTill2024),
+  ),
   PayoutRequest: lazyScreen(() =>
     import('./forms/PayoutRequest').then((room) => room.PayoutRequest),
   ),
-  PrivacyNotice: Placeholder,
+  PrivacyNotice: lazyScreen(() =>
+    import('./legal/PrivacyNotice').then((room) => room.PrivacyNotice),
+  ),
   PrivateSales: Placeholder,
   SellOnVelmor: lazyScreen(() => import('./forms/SellOnVelmor').then((room) => room.SellOnVelmor)),
   SellSubmissionSuccess: Placeholder,

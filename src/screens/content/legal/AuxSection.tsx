@@ -73,8 +73,10 @@ function ContentItem({ item, ...props }: AuxSectionProps & { item: PolicyContent
   return item.items.map((entry, position) => {
     const marker = getListMarker(position, item.type, level + 1, subSectionIndex || index + 1);
     return (
-      <View key={position} style={[styles.row, styles.item]}>
-        <OrvText style={[policyText.body, marker === '•' && styles.dot]}>{marker}</OrvText>
+      <View key={position} style={styles.row}>
+        <OrvText style={[policyText.body, styles.marker, marker === '•' && styles.dot]}>
+          {marker}
+        </OrvText>
         <View style={styles.fill}>
           {typeof entry === 'string' || 'textParts' in entry ? (
             <TextBlock
@@ -101,7 +103,7 @@ const styles = StyleSheet.create({
   topLevel: { marginBottom: 24 },
   heading: { fontSize: v2FontSizes.medium, fontWeight: fontWeight.normal },
   row: { flexDirection: 'row', gap: 8 },
-  item: { paddingLeft: 12 },
+  marker: { minWidth: 24, textAlign: 'right' },
   dot: { fontSize: v2FontSizes.large },
   fill: { flex: 1 },
 });

@@ -58,8 +58,11 @@ export const link = (text: string, url: string): PolicyTextPart => ({ text, link
 /** Leads to the section of that title. */
 export const jump = (text: string, title: string) => link(text, `#${title}`);
 
+/** Runs without text are left out: nobody could see or press them. */
 export const runs = (...parts: Run[]): { textParts: PolicyTextPart[] } => ({
-  textParts: parts.map((part) => (typeof part === 'string' ? { text: part } : part)),
+  textParts: parts
+    .map((part) => (typeof part === 'string' ? { text: part } : part))
+    .filter(({ text }) => text !== ''),
 });
 
 /** One text, or several runs that flow on as one. */
