@@ -6,7 +6,7 @@ import type { BiddingState } from './bidding';
 /** A maximum bid, as the house wants it; nothing for a lot that has no price to start from. */
 export function makeBidRequest(state: BiddingState, amount: number): BidRequest | undefined {
   const { lot, currentBid } = state;
-  if (!lot?.current_price && !lot?.min_bid_price) return undefined;
+  if (!lot || !currentBid) return undefined;
   const minPrice = Number(lot.min_bid_price ?? 0);
   return {
     lot_id: lot.lot_id,
@@ -15,7 +15,7 @@ export function makeBidRequest(state: BiddingState, amount: number): BidRequest 
     maximum_bid: amount,
     bid_type: 'Maximum',
     min_bid_price: minPrice,
-    increment_value: getIncrementAmount(currentBid || minPrice),
+    increment_value: getIncrementAmount(currentBid),
     platform: PLATFORM,
     version: getVersion() || undefined,
   };
