@@ -4,7 +4,7 @@ import type { BuyRouteParams } from '../../../types/routes';
 import type { FacetChange, SelectedFacets } from '../../../types/search';
 import { getRouteOfChoice, getSortValue } from '../../../utils/search/listing/listingRoutes';
 import type { ListingChoice } from '../../../utils/search/listing/listingSearch';
-import { applyFacetChanges } from '../../../utils/search/listing/selection';
+import { applyFacetChanges, getEncodedFacets } from '../../../utils/search/listing/selection';
 
 const { endingSoonest, featured, highestBids } = AWSSortParamsLinkTypes;
 const { auctions, showOnly, sort: sortKey } = GlobalFacetsEnum;
@@ -16,14 +16,20 @@ export function getFallbackSort(params: BuyRouteParams): string {
 }
 
 /** Sold items have other filters: whoever asks for them, or no longer does, begins anew. */
+function beginAnewForSoldItems(
+  changes: readonly FacetChange[],
+  changed: SelectedFacets,
+): SelectedFacets {
+  if (!changes.some(({ type }) => type === showOnly)) return changed;
+  const soldOnly = changed[showOnly];
+  return soldOnly ? { [showOnly]: soldOnly } : {};
+}
+
 export function changeFallbackFacets(
   changes: readonly FacetChange[],
   selection: SelectedFacets,
 ): SelectedFacets {
-  const changed = applyFacetChanges(changes, selection);
-  if (!changes.some(({ type }) => type === showOnly)) return changed;
-  const soldOnly = changed[showOnly];
-  return soldOnly ? { [showOnly]: soldOnly } : {};
+  return beginAnewForSoldItems(changes, applyFacetChanges(changes, selection));
 }
 
 /** "Show Results". Sold items come by price; afterwards the sort from before them returns. */
@@ -41,7 +47,12 @@ export function getFallbackRouteOfChange(
   changes: readonly FacetChange[],
   previousSort?: string,
 ): BuyRouteParams {
-  const selection = changeFallbackFacets(changes, choice.selection);
+  const changed = changes.reduce(
+    (selection, { type, facet, insert = false }) =>
+      getEncodedFacets(type, facet, insert, selection).nonEncodedFacets,
+    choice.selection,
+  );
+  const selection = beginAnewForSoldItems(changes, changed);
   const route = getFallbackRoute({ ...choice, selection }, previousSort);
   const chosen = selection[auctions];
   if (selection[sortKey] || selection[showOnly] || choice.params[showOnly] || !chosen) return route;
