@@ -15,6 +15,7 @@ interface MakeOfferProps {
   offerAmount: string;
   offerError: string;
   changeText: (offerAmount: string) => void;
+  onSubmit: () => void;
 }
 
 const { fixedPrice, counteroffer } = translationKeys;
@@ -32,6 +33,7 @@ export function MakeOffer(props: MakeOfferProps) {
         onChangeText={(text) => props.changeText(readTypedOffer(text))}
         errorMessage={props.offerError}
         inputMode="decimal"
+        onSubmitEditing={props.onSubmit}
       />
       <InfoRow title={appI18n.string(fixedPrice.listedPrice)} titleStyles={styles.text}>
         <OrvText style={styles.value}>{convertNumberToCurrency(props.listingPrice)}</OrvText>

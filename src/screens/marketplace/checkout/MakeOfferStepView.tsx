@@ -47,6 +47,7 @@ export function MakeOfferStepView(props: MakeOfferStepViewProps) {
           offerAmount={offer.offerAmount}
           offerError={offer.offerError}
           changeText={offer.setOfferAmount}
+          onSubmit={offer.press}
         />
       );
     case 'REVIEW_PAYMENT':

@@ -1,0 +1,107 @@
+import { expect, type Page } from '@playwright/test';
+import { test } from './house';
+import { beSignedIn } from './people';
+
+const BUYER = 'buyer@velmor.test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+
+/** The purchases or offers that reach the services. */
+function watchRequests(page: Page, path: string): string[] {
+  const requests: string[] = [];
+  page.on('request', (request) => {
+    const isSent = request.method() === 'POST' && request.url().endsWith(path);
+    if (isSent) requests.push(request.postData() ?? '');
+  });
+  return requests;
+}
+
+async function enterOffer(page: Page, amount: string): Promise<void> {
+  await press(page, 'Make Offer');
+  await page.getByLabel('Enter Offer').fill(amount);
+  await press(page, 'Continue');
+}
+
+async function pickCard(page: Page, card: string): Promise<void> {
+  await page.getByRole('button', { name: 'Edit' }).tap();
+  await page.getByRole('button', { name: `Select ${card}` }).tap();
+}
+
+async function agree(page: Page): Promise<void> {
+  await press(page, 'Review Offer');
+  await page.getByRole('checkbox', { name: 'By checking this box' }).tap();
+  await press(page, 'Agree & Make Offer');
+}
+
+test('a listing is bought once, however often it is asked for, and its order can be paid', async ({
+  page,
+  house,
+}) => {
+  await beSignedIn(page, house, BUYER);
+  const purchases = watchRequests(page, '/api/buy_it_now');
+  await page.goto('/fixed-price/item/buy-it-now/');
+  await house.control('next', { path: '/api/buy_it_now', delay: 2000 });
+  await press(page, 'Buy it Now');
+  await press(page, 'Review & Confirm');
+  await press(page, 'Close');
+  await press(page, 'Buy it Now');
+  await press(page, 'Review & Confirm');
+  await expect(page.getByText('Your Order Has Been Confirmed')).toBeVisible();
+  expect(purchases).toHaveLength(1);
+
+  await press(page, 'Checkout Order');
+  await expect(page).toHaveURL(/\/checkout\/\d+/);
+  await expect(page.getByTestId('checkout-total')).toContainText('$');
+});
+
+test('a purchase whose answer is lost is found', async ({ page, house }) => {
+  await beSignedIn(page, house, BUYER);
+  await page.goto('/fixed-price/item/buy-it-now/');
+  await house.control('next', { path: '/api/buy_it_now', kind: 'answer-lost' });
+  await press(page, 'Buy it Now');
+  await press(page, 'Review & Confirm');
+  await expect(page.getByText('Your Order Has Been Confirmed')).toBeVisible();
+  await press(page, 'Close');
+  await expect(page.getByTestId('listing-status')).toContainText('Order Confirmed');
+});
+
+test('an offer fails at its card, and is sent with another', async ({ page, house }) => {
+  await beSignedIn(page, house, BUYER);
+  const offers = watchRequests(page, '/api/buy/offers');
+  await page.goto('/fixed-price/item/make-an-offer/');
+  await enterOffer(page, '300');
+  await pickCard(page, 'amex 0002');
+  await agree(page);
+  await expect(page.getByText('Your payment method is invalid.')).toBeVisible();
+  await press(page, 'Close');
+
+  await enterOffer(page, '300');
+  await pickCard(page, 'mastercard 4444');
+  await press(page, 'Review Offer');
+  await press(page, 'Edit');
+  await press(page, 'Continue');
+  await expect(page.getByText('mastercard... 4444')).toBeVisible();
+  await agree(page);
+  await expect(page.getByText('Offer Sent')).toBeVisible();
+  await press(page, 'Done');
+  await expect(page.getByTestId('listing-status')).toContainText('Your Offer: $300');
+  await expect(page.getByRole('button', { name: 'Make Offer' })).toBeDisabled();
+  expect(offers).toHaveLength(2);
+});
+
+test('an offer whose answer is lost is not made again', async ({ page, house }) => {
+  await beSignedIn(page, house, BUYER);
+  const offers = watchRequests(page, '/api/buy/offers');
+  await page.goto('/fixed-price/item/make-an-offer/');
+  await enterOffer(page, '300');
+  await house.control('next', { path: '/api/buy/offers', method: 'POST', kind: 'answer-lost' });
+  await house.control('next', { path: '/api/buy/offers/*', status: 500 });
+  await agree(page);
+  await expect(page.getByText('Sorry, Something Went Wrong')).toBeVisible();
+  await press(page, 'Done');
+
+  await enterOffer(page, '300');
+  await agree(page);
+  await expect(page.getByText('Offer Sent')).toBeVisible();
+  expect(offers).toHaveLength(1);
+});
