@@ -28,7 +28,6 @@ export function MakeOffer(props: MakeOfferProps) {
       <Textbox
         label={appI18n.string(checkout.enterOffer)}
         placeholder={appI18n.string(counteroffer.openingOffer)}
-        aria-label={appI18n.string(checkout.enterOffer)}
         value={formatTypedOffer(props.offerAmount)}
         onChangeText={(text) => props.changeText(readTypedOffer(text))}
         errorMessage={props.offerError}

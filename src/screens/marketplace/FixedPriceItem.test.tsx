@@ -1,0 +1,178 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getStripePaymentInfo } from '../../api/account/cards';
+import { getUsersBiddingPower } from '../../api/account/profile';
+import { MakeOfferStatus } from '../../api/enums';
+import { asFailed } from '../../api/http/failures';
+import { getLots, getLotsData } from '../../api/lots';
+import {
+  getBuyerLotOffers,
+  makeOfferForUser,
+  submitBuyRequestForItemV2,
+} from '../../api/orders/offers';
+import { getSellerLots, getWatchlistLots } from '../../api/watchList';
+import { makeLot } from '../../testing/lots';
+import { buyer, show } from '../../testing/show';
+import type { SavedCard } from '../../types/account';
+import type { BuyerItemOffer } from '../../types/offer';
+import { MARKETPLACE_AUCTION_ID } from '../../utils/search/lotLists';
+import FixedPriceItem from './FixedPriceItem';
+
+jest.mock('../../analytics/productAnalytics');
+jest.mock('../../api/account/cards');
+jest.mock('../../api/account/profile');
+jest.mock('../../api/lots');
+jest.mock('../../api/orders/offers');
+jest.mock('../../api/watchList');
+jest.mock('../../platform/liveUpdates', () => ({
+  subscribe: () => ({ unsubscribe: () => undefined }),
+  onMessagesMissed: () => () => undefined,
+}));
+
+const listing = makeLot({
+  title: 'Rare card',
+  status: 'Fixed_Price',
+  auction_id: MARKETPLACE_AUCTION_ID,
+  current_price: 1000,
+  allow_offers: true,
+});
+const bought = { ...listing, status: 'Completed_Sold' as const, winner_id: buyer.id };
+const card: SavedCard = {
+  id: 'pm_visa',
+  card: { brand: 'visa', last4: '4242', exp_month: 8, exp_year: 2030 },
+};
+const offered: BuyerItemOffer = {
+  offer_id: 'new',
+  lot_id: '1',
+  offer_price: 800.5,
+  status: 'PENDING',
+  type: 'OPENING_OFFER',
+  created_at: new Date().toISOString(),
+};
+
+const found = (lot = listing) => ({ statusCode: 200, body: { lots: [lot] } });
+const lost = asFailed({ statusCode: 400, body: { lots: [] } });
+const noOffers = { statusCode: 400 };
+
+beforeEach(() => {
+  jest.mocked(submitBuyRequestForItemV2).mockReset();
+  jest.mocked(makeOfferForUser).mockReset();
+  jest.mocked(getLots).mockReset().mockResolvedValue(found());
+  jest.mocked(getLotsData).mockResolvedValue({ statusCode: 200, body: { lots: [] } });
+  jest.mocked(getBuyerLotOffers).mockResolvedValue({ statusCode: 200, offers: [] });
+  jest.mocked(getSellerLots).mockResolvedValue({ statusCode: 200, body: { lots: [] } });
+  jest.mocked(getWatchlistLots).mockResolvedValue({ statusCode: 200, body: { lotIds: [] } });
+  jest.mocked(getStripePaymentInfo).mockResolvedValue({ statusCode: 200, body: [card] });
+  jest.mocked(getUsersBiddingPower).mockResolvedValue({
+    statusCode: 200,
+    body: { credit_limit: 5000, bidding_power: 5000 },
+  });
+});
+
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+/** The last one lies on top. It may wait for what it needs to know. */
+const press = async (name: string) => {
+  const button = () => screen.getAllByRole('button', { name }).reduce((_, next) => next);
+  await waitFor(() => expect(button()).toBeEnabled());
+  fireEvent.press(button());
+  await settle();
+};
+
+async function open(options: Parameters<typeof show>[1] = { user: buyer }, link = {}) {
+  const route = { name: 'fixedPriceItem', params: { id: 'rare', ...link } } as const;
+  const view = show(<FixedPriceItem />, { ...options, route, flags: ['buy-it-now-on'] });
+  await settle();
+  return view;
+}
+
+async function offer(amount: string) {
+  await press('Make Offer');
+  fireEvent.changeText(screen.getByPlaceholderText('Opening Offer'), amount);
+  await press('Continue');
+  await press('Review Offer');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('Agree & Make Offer');
+}
+
+test('a listing that can not be loaded can be asked for again, and stays when a repeat fails', async () => {
+  jest.mocked(getLots).mockResolvedValueOnce(lost);
+  const { coverAndReturn } = await open();
+  fireEvent.press(screen.getByTestId('load-failed'));
+  await settle();
+  await press('Buy it Now');
+  jest.mocked(getLots).mockResolvedValue(lost);
+  coverAndReturn();
+  await settle();
+  screen.getByRole('button', { name: 'Review & Confirm' });
+});
+
+test('a lot of an auction is no listing', async () => {
+  jest.mocked(getLots).mockResolvedValue(found(makeLot()));
+  await open();
+  screen.getByText('Lot Not Found');
+});
+
+test('a purchase without an answer is looked for before another one is sent', async () => {
+  const buy = jest.mocked(submitBuyRequestForItemV2);
+  buy.mockResolvedValue({ statusCode: 400, status: 'error' });
+  await open();
+  jest.mocked(getLots).mockResolvedValueOnce(lost).mockResolvedValueOnce(lost);
+  for (const _ of ['the first', 'the second']) {
+    await press('Buy it Now');
+    await press('Review & Confirm');
+    screen.getByText('Sorry, Something Went Wrong');
+    await press('Done');
+  }
+  jest.mocked(getLots).mockResolvedValue(found(bought));
+  await press('Buy it Now');
+  await press('Review & Confirm');
+  screen.getByText('Your Order Has Been Confirmed');
+  screen.getByRole('button', { name: 'Purchases' });
+  expect(buy.mock.calls).toEqual([['1', 1000]]);
+});
+
+test('an offer without an answer is looked for before another one is sent', async () => {
+  const send = jest.mocked(makeOfferForUser);
+  send.mockResolvedValue({ status: MakeOfferStatus.unknownError, offer_id: '', message: '' });
+  await open();
+  jest.mocked(getBuyerLotOffers).mockResolvedValueOnce(noOffers);
+  await offer('$800.50');
+  screen.getByText('Sorry, Something Went Wrong');
+  await press('Done');
+
+  jest.mocked(getBuyerLotOffers).mockResolvedValue({ statusCode: 200, offers: [offered] });
+  await offer('$800.50');
+  screen.getByText('Offer Sent');
+  await press('Done');
+  expect(screen.getByRole('button', { name: 'Make Offer' })).toBeDisabled();
+  expect(send.mock.calls).toEqual([['1', 'pm_visa', '800.5', false, 0]]);
+});
+
+test('after a declined offer another one can be made, after the last one only a purchase', async () => {
+  const declined = { status: MakeOfferStatus.offerDeclined, offer_id: '', message: '' };
+  jest.mocked(makeOfferForUser).mockResolvedValue(declined);
+  const offersAre = (count: number) => {
+    const offer = { ...offered, status: 'DECLINED' as const };
+    const offers = Array.from({ length: count }, (_, index) => ({
+      ...offer,
+      offer_id: `${index}`,
+    }));
+    jest.mocked(getBuyerLotOffers).mockResolvedValue({ statusCode: 200, offers });
+  };
+  await open();
+  offersAre(4);
+  await offer('100');
+  await press('Make New Offer');
+  expect(screen.getByPlaceholderText('Opening Offer').props.value).toBe('$100');
+  await press('Continue');
+  await press('Review Offer');
+  offersAre(5);
+  await press('Agree & Make Offer');
+  screen.getByText('0 of 5');
+  await press('Buy it Now');
+  screen.getByRole('button', { name: 'Review & Confirm' });
+});
+
+test('a link opens the offer, for a guest the way to sign in', async () => {
+  await open({}, { makeOfferCheckout: '1' });
+  await screen.findByText('Must be signed in to make an offer', undefined, { timeout: 5000 });
+});
