@@ -1,4 +1,4 @@
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { userAccountFilters, userAccountSorts } from '../../../config/account/filters';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
@@ -33,9 +33,11 @@ export function AccountSummary({ setError }: Pick<AccountPageProps, 'setError'>)
   return (
     <ScrollView contentContainerStyle={styles.listContainer}>
       {checkForDesktopWidth(width) ? (
-        <OrvText role="heading" style={styles.titleText}>
-          {text(title)}
-        </OrvText>
+        <View style={styles.titleContainer}>
+          <OrvText role="heading" style={styles.titleText}>
+            {text(title)}
+          </OrvText>
+        </View>
       ) : null}
       <AccountOrderList
         orders={userData?.orderList ?? noOrders}

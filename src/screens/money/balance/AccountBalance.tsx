@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { submitWithdrawalRequest } from '../../../api/account/balance';
 import type { FilterOption } from '../../../config/options';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
+import { useIsInFront } from '../../../frame/useIsInFront';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { TransactionQuery, UserData } from '../../../store/slices/account';
 import type { BalanceTransaction, PageData } from '../../../types/account';
@@ -73,12 +74,17 @@ export function AccountBalance(props: AccountBalanceProps) {
     setHaveAmountsFailed(!success);
   }, [getBalanceSummary]);
 
-  const [hadPayoutData] = useState(Boolean(props.payoutData));
+  // Opening "balance" puts "payouts" above it at once: only the page that is seen loads.
+  const isInFront = useIsInFront();
+  const wasShown = useRef(false);
+  const hasPayoutData = Boolean(props.payoutData);
   useEffect(() => {
-    if (!hadPayoutData) getSellerPayoutDetails();
+    if (!isInFront || wasShown.current) return;
+    wasShown.current = true;
+    if (!hasPayoutData) getSellerPayoutDetails();
     loadAmounts();
     getIsBalanceWithdrawable();
-  }, [hadPayoutData, getSellerPayoutDetails, loadAmounts, getIsBalanceWithdrawable]);
+  }, [isInFront, hasPayoutData, getSellerPayoutDetails, loadAmounts, getIsBalanceWithdrawable]);
 
   // An order that is paid frees money, or takes some.
   useAfterCheckout(() => {

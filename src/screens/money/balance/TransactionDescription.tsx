@@ -21,7 +21,8 @@ export function TransactionDescription(props: TransactionDescriptionProps) {
   const page = auctionId === MARKETPLACE_AUCTION_ID ? fixedPriceItem : item;
   return (
     <OrvTextWithMultipleLinks
-      sentence={description}
+      // A title that it doesn't mention follows it.
+      sentence={description.includes(title) ? description : `${description} `}
       splitSentence={[{ text: title, linkData: { link: `${page}/${encodeURIComponent(slug)}` } }]}
       textStyles={props.textStyles}
     />
