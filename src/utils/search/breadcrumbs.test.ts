@@ -1,4 +1,4 @@
-import { getBreadcrumbsForLot } from './breadcrumbs';
+import { breadcrumbGenerator, getBreadcrumbsForLot } from './breadcrumbs';
 
 test('a lot stands below its category and sub-category', () => {
   const lot = { title: 'A bat', category: 'Sport & Fun', sub_category: 'Baseball' };
@@ -13,4 +13,17 @@ test('a lot stands below its category and sub-category', () => {
 
 test('what a lot does not have leaves an empty step', () => {
   expect(getBreadcrumbsForLot().map(({ title }) => title)).toEqual(['Home', '', '', '', '']);
+});
+
+test('a listing stands below the marketplace, whose filters find the like of it', () => {
+  const listing = { title: 'A bat', category: 'Sport & Fun' };
+  expect(breadcrumbGenerator(listing).filter(({ title }) => title)).toEqual([
+    { title: 'Home', link: '/' },
+    { title: 'Private Sales', link: '/buy?auction_type=Fixed_Price&sort=Highest_Bids' },
+    {
+      title: 'Sport & Fun',
+      link: '/buy?auction_type=Fixed_Price&sort=Highest_Bids&Category=Sport%20%26%20Fun',
+    },
+    { title: 'A bat', link: '' },
+  ]);
 });

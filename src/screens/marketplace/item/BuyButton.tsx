@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { OrvButton } from '../../../ui/orv/OrvButton';
@@ -9,7 +8,7 @@ interface BuyButtonProps {
   testIdForBuyNowButton: string;
 }
 
-export const BuyButton = memo(function BuyButton(props: BuyButtonProps) {
+export function BuyButton(props: BuyButtonProps) {
   return (
     <OrvButton
       title={appI18n.string(translationKeys.fixedPrice.actions.buyNow)}
@@ -19,6 +18,6 @@ export const BuyButton = memo(function BuyButton(props: BuyButtonProps) {
       styles={styles.button}
     />
   );
-});
+}
 
 const styles = StyleSheet.create({ button: { maxWidth: '100%' } });

@@ -58,7 +58,7 @@ export function ItemPage({ slug, user, makeOfferCheckout, operations }: ItemPage
   useOfferLink(makeOfferCheckout, canOffer, showOffer);
   const makeOffer = () => {
     if (!item.isPrivateSale) open('makeOffer');
-    else if (lot) GoToURL(generatePrivateSalesJotformUrl(lot, undefined, user), '_blank')();
+    else if (lot) GoToURL(generatePrivateSalesJotformUrl(lot, user), '_blank')();
   };
 
   const title = lot && `${lot.title ?? ''} on Velmor Marketplace`;

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useEachSecond } from '../../../frame/useEachSecond';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
@@ -20,7 +20,7 @@ const { manageOffers } = translationKeys.fixedPrice.actions;
 const { visitNordaVault } = translationKeys.buttons.buttonKeys;
 
 /** The strip across the top of a listing: how the user stands with it. */
-export const LotStatusBanner = memo(function LotStatusBanner(props: LotStatusBannerProps) {
+export function LotStatusBanner(props: LotStatusBannerProps) {
   const { sellerItem, openBuyerOfferModal, openSellerOfferModal } = props;
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const { banner } = useEachSecond(() => ({ banner: chooseItemBanner(props) }));
@@ -70,7 +70,7 @@ export const LotStatusBanner = memo(function LotStatusBanner(props: LotStatusBan
       </GradientBar>
     </Animated.View>
   );
-});
+}
 
 function useFadeIn(): Animated.Value {
   const [opacity] = useState(() => new Animated.Value(0));

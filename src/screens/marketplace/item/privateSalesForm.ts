@@ -3,31 +3,22 @@ import { env } from '../../../config/env';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import type { Lot } from '../../../types/lot';
 import type { SessionUser } from '../../../types/user';
+import { toFormQuery } from '../../content/forms/formQuery';
 
 /** The form by which offers for a private sale are made, with what is known filled in. */
-export function generatePrivateSalesJotformUrl(
-  lot: Lot,
-  pageAddress?: string,
-  user?: SessionUser | null,
-  isPriceHidden = false,
-): string {
-  const fill = (name: string, value?: string | number) =>
-    value ? `${name}=${encodeURIComponent(value)}` : '';
-  const address =
-    pageAddress?.replace(/\?.*$/, '') ??
-    `${env.envURL}${OrvPageLinks.fixedPriceItem}/${lot.meta_slug}`;
-  const fields = [
-    fill('itemTitle', lot.title),
-    fill('velmorListing', address),
-    fill('userId', user?.id),
-    fill('name[first]', user?.firstName),
-    fill('name[last]', user?.lastName),
-    fill('email', user?.email),
-    fill('typeA', user?.phoneNumber),
-    fill('serialNumber', lot.serial_number),
-    fill('lotId', lot.lot_id),
-  ];
-  if (!isPriceHidden) fields.push(`priceBuyer=${lot.current_price || ''}`);
+export function generatePrivateSalesJotformUrl(lot: Lot, user?: SessionUser): string {
   const { hostedFormBaseUrl, hostedForms } = settings;
-  return `${hostedFormBaseUrl}/${hostedForms.privateSalesOfferFormId}?${fields.join('&')}`;
+  const query = toFormQuery({
+    itemTitle: lot.title,
+    velmorListing: `${env.envURL}${OrvPageLinks.fixedPriceItem}/${lot.meta_slug}`,
+    userId: user?.id,
+    'name[first]': user?.firstName,
+    'name[last]': user?.lastName,
+    email: user?.email,
+    typeA: user?.phoneNumber,
+    serialNumber: lot.serial_number,
+    lotId: lot.lot_id,
+    priceBuyer: lot.current_price || undefined,
+  });
+  return `${hostedFormBaseUrl}/${hostedForms.privateSalesOfferFormId}?${query}`;
 }
