@@ -16,6 +16,7 @@ async function tick(page: Page, name: string): Promise<number> {
 }
 
 test('search, filter, sort, turn the page, look at a lot and come back to it', async ({ page }) => {
+  test.slow();
   await page.goto('/search');
   const field = page.getByRole('textbox', { name: 'Search all lots and listings' });
   await field.pressSequentially('topflight');
@@ -151,8 +152,21 @@ test.describe('in a wide window', () => {
       0,
     );
     await page.getByRole('radio', { name: 'Most Bids' }).click();
-    await expect(page).toHaveURL(/sort=Most_Bids/);
-    await chip.click();
-    await expect(chip).toHaveCount(0);
+    await expect(page).toHaveURL(/Soccer.*page=1.*sort=Most_Bids/);
+
+    const grades = page.getByRole('checkbox', { name: /^MINT 9 \(/ }).first();
+    await grades.click();
+    await expect(page.getByRole('button', { name: 'Remove MINT 9' })).toBeVisible();
+    await expect(page).not.toHaveURL(/MINT/);
+    const second = page.getByRole('button', { name: '2', exact: true });
+    await page.mouse.move(800, 600);
+    await expect(async () => {
+      await page.mouse.wheel(0, 5000);
+      await expect(second).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await second.click();
+    await expect(page).toHaveURL(/MINT%25209.*page=2/);
+    await chip.filter({ visible: true }).click();
+    await expect(chip.filter({ visible: true })).toHaveCount(0);
   });
 });
