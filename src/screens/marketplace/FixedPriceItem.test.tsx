@@ -147,6 +147,24 @@ test('an offer without an answer is looked for before another one is sent', asyn
   expect(send.mock.calls).toEqual([['1', 'pm_visa', '800.5', false, 0]]);
 });
 
+test('while an offer is under way no other one can be made', async () => {
+  let answer: (result: Awaited<ReturnType<typeof makeOfferForUser>>) => void = () => undefined;
+  jest.mocked(makeOfferForUser).mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await open();
+  await offer('100');
+  await press('Close');
+  const button = () => screen.getByRole('button', { name: 'Make Offer' });
+  expect(button()).toBeDisabled();
+  await act(async () =>
+    answer({ status: MakeOfferStatus.paymentDeclined, offer_id: '', message: '' }),
+  );
+  await waitFor(() => expect(button()).toBeEnabled());
+});
+
 test('after a declined offer another one can be made, after the last one only a purchase', async () => {
   const declined = { status: MakeOfferStatus.offerDeclined, offer_id: '', message: '' };
   jest.mocked(makeOfferForUser).mockResolvedValue(declined);
