@@ -49,8 +49,10 @@ export function useStoredList<Query>({ first, isStored, load }: StoredListOption
   const refresh = useCallback(
     (wanted: Query = latest.current.shown.query) => {
       const { shown: before, isDue: isMissing } = latest.current;
-      if (before.state !== 'loaded' || isMissing) return show(wanted);
-      return start({ query: wanted, state: 'refreshing' }, before);
+      const hasRows = before.state === 'loaded' || before.state === 'refreshing';
+      if (!hasRows || isMissing) return show(wanted);
+      const kept: Shown<Query> = { query: before.query, state: 'loaded' };
+      return start({ query: wanted, state: 'refreshing' }, kept);
     },
     [start, show],
   );

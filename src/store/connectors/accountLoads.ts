@@ -22,10 +22,12 @@ import { createNewestOnly, type NewestOnly } from '../answerOrder';
 import { record, recordByStatus } from '../record';
 import type { RootAction } from '../rootReducer';
 import type { AppDispatch } from '../store';
+import { loadUnaccepted } from './loadUnaccepted';
 
 /** Several pages, and several tabs of a page, may ask for the same part of the slice. */
 const newest = {
   orders: createNewestOnly(),
+  offers: createNewestOnly(),
   purchases: createNewestOnly(),
   purchasesSummary: createNewestOnly(),
   balanceSummary: createNewestOnly(),
@@ -168,15 +170,11 @@ export const accountLoads = (dispatch: AppDispatch) => {
     },
 
     getOffers(status?: string, limit?: number, hideAccepted = false) {
-      return recordAlways(getUserOffers(status, limit), (result) => {
-        const offers = hideAccepted
-          ? result.offers.filter(({ offerStatus }) => offerStatus !== 'ACCEPTED')
-          : result.offers;
-        return {
-          type: ActionTypes.ADD_USER_OFFER_DATA,
-          details: { offerData: { ...result, offers } },
-        };
-      });
+      const load = hideAccepted ? loadUnaccepted : getUserOffers;
+      return recordNewest(newest.offers, load(status, limit), (offerData) => ({
+        type: ActionTypes.ADD_USER_OFFER_DATA,
+        details: { offerData, offersOf: status },
+      }));
     },
 
     getCurrentBalance() {

@@ -44,6 +44,8 @@ export interface UserData {
   purchasedFrom?: number;
   purchasesSummary?: PurchasesSummary;
   offerData?: AccountOffersResponse;
+  /** The status of the offers that were asked for. */
+  offersOf?: string;
   /** In US dollars. */
   currentBalance?: number;
   balanceSummary?: BalanceSummary;
@@ -79,7 +81,7 @@ export interface AccountDetails {
   ADD_USER_ORDER_DATA: Field<'orderList' | 'orderStatus'>;
   ADD_USER_PURCHASED_ITEMS_DATA: Field<'purchasedItems' | 'purchasedFrom'>;
   ADD_USER_PURCHASES_SUMMARY_DATA: Field<'purchasesSummary'>;
-  ADD_USER_OFFER_DATA: Field<'offerData'>;
+  ADD_USER_OFFER_DATA: Field<'offerData' | 'offersOf'>;
   SET_CURRENT_BALANCE: Field<'currentBalance'>;
   ADD_BALANCE_SUMMARY_DATA: Field<'balanceSummary'>;
   ADD_BALANCE_WITHDRAWABLE_DATA: Field<'isBalanceWithdrawableData'>;

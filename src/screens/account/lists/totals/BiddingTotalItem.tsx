@@ -9,8 +9,8 @@ import { checkForDesktopWidth } from '../../../../utils/width';
 interface BiddingTotalItemProps {
   title: string;
   total?: number;
-  /** The same amount with the buyer's premium. */
-  premium?: number;
+  /** The same amount with the buyer's premium, or a text about it. */
+  premium?: number | string;
   description?: string;
 }
 
@@ -24,7 +24,9 @@ export function BiddingTotalItem({ title, total, premium, description }: Bidding
       <OrvText style={styles.small}>{title}</OrvText>
       <OrvText style={styles.total}>{convertNumberToCurrency(total)}</OrvText>
       {premium === undefined ? null : (
-        <OrvText style={styles.premium}>{convertNumberToCurrency(premium) + premiumText}</OrvText>
+        <OrvText style={styles.premium}>
+          {typeof premium === 'string' ? premium : convertNumberToCurrency(premium) + premiumText}
+        </OrvText>
       )}
       {description ? <OrvText style={styles.small}>{description}</OrvText> : null}
     </View>

@@ -1,0 +1,140 @@
+import { useCallback, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import type { FilterOption } from '../../../../config/options';
+import { FeatureFlagsEnum } from '../../../../flags/featureFlag';
+import useDecision from '../../../../flags/useDecision';
+import { useAfterGap } from '../../../../frame/useAfterGap';
+import { useIsInFront } from '../../../../frame/useIsInFront';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import type { AccountOperations } from '../../../../store/connectors/withAccount';
+import type { AccountOffer } from '../../../../types/offer';
+import { List } from '../../../../ui/List';
+import { LoadFailed } from '../../../../ui/LoadFailed';
+import { EmptyStateText } from '../../../../ui/orv/info/EmptyStateText';
+import { OrvText } from '../../../../ui/orv/OrvText';
+import { CombineResponsiveStyles } from '../../../../ui/theme/responsive';
+import { useAction } from '../../../../ui/useAction';
+import { AccountLotListStyles } from '../../../account/lists/AccountLotListStyles';
+import { BiddingTotalItem } from '../../../account/lists/totals/BiddingTotalItem';
+import { AccountFilter } from '../../../money/AccountFilter';
+import { useStoredList } from '../../../money/useStoredList';
+import type { OfferFilter } from '../findBuyerOffer';
+import { ManageOfferModal } from '../lazyModals';
+import { useOfferAnswers } from '../useOfferAnswers';
+import { AccountOfferItem } from './AccountOfferItem';
+import { getFilterNoDataHeadings } from './offerListTexts';
+import { useManagedOffer } from './useManagedOffer';
+
+export interface AccountOfferListProps {
+  title: string;
+  /** The tabs; the first one is open at the start. */
+  filters: FilterOption[];
+  offers: AccountOffer[];
+  /** The status that `offers` were asked for with, and how many there are of it. */
+  storedStatus?: string;
+  offerCount?: number;
+  /** What all open offers come to. */
+  offersTotal?: number;
+  /** Puts the offers of a status into the store, from where they come back as `offers`. */
+  getUserOfferList: AccountOperations['getOffers'];
+  /** What the list says when it is empty at first. */
+  nodataHeading: string;
+  /** The offer that a link opens. */
+  offerIdParam?: string;
+}
+
+const PAGE_SIZE = 10;
+const none: AccountOffer[] = [];
+
+const { offersTotal } = translationKeys.Account.summary;
+
+const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
+
+/** What the user has offered for listings. */
+export function AccountOfferList(props: AccountOfferListProps) {
+  const { title, filters, offerCount = 0, getUserOfferList, nodataHeading } = props;
+  const styles = pickStyles(useWindowDimensions().width);
+  const isInFront = useIsInFront();
+  const hidesAccepted = useDecision(FeatureFlagsEnum.myAccountRefresh).decision.enabled;
+  const [emptyHeading, setEmptyHeading] = useState(nodataHeading);
+
+  const { query, isLoading, hasFailed, show, refresh } = useStoredList({
+    first: { tab: filters[0], limit: PAGE_SIZE },
+    isStored: ({ tab }) => tab?.value === props.storedStatus,
+    load: ({ tab, limit }) =>
+      getUserOfferList(tab?.value, limit, hidesAccepted && tab?.title === "Didn't Win"),
+  });
+  const { tab, limit } = query;
+  const reload = useCallback(() => refresh(), [refresh]);
+  useAfterGap(reload);
+  const { run: pull, isRunning: isPulled } = useAction(reload);
+  const answers = useOfferAnswers(reload);
+
+  const offers = isLoading || hasFailed ? none : props.offers;
+  const { managed, manage, close, forgetLink } = useManagedOffer(offers, props.offerIdParam);
+  const openTab = (pressed: FilterOption) => {
+    forgetLink();
+    setEmptyHeading(getFilterNoDataHeadings(pressed.value, nodataHeading));
+    show({ tab: pressed, limit: PAGE_SIZE });
+  };
+  const loadMore = () => {
+    const isFull = offers.length >= limit;
+    if (isFull && offerCount > limit) refresh({ tab, limit: limit + PAGE_SIZE });
+  };
+  const renderOffer = useCallback(
+    ({ item }: { item: AccountOffer }) => <AccountOfferItem offer={item} onManage={manage} />,
+    [manage],
+  );
+
+  return (
+    <>
+      <List
+        data={offers}
+        renderItem={renderOffer}
+        keyExtractor={({ offerId }) => offerId}
+        estimatedItemSize={300}
+        refreshing={isPulled}
+        onRefresh={pull}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.5}
+        contentContainerStyle={styles.listContainer}
+        ListHeaderComponent={
+          <>
+            <View style={styles.titleContainer}>
+              <OrvText role="heading" style={styles.titleText}>
+                {title}
+              </OrvText>
+            </View>
+            <View style={styles.summaryContainer}>
+              <BiddingTotalItem
+                title={appI18n.string(offersTotal.totalOutstandingOffers)}
+                total={props.offersTotal}
+                premium={appI18n.string(translationKeys.singleLot.noBuyPremium)}
+                description={appI18n.string(offersTotal.pendingOffersOnly)}
+              />
+            </View>
+            <AccountFilter filters={filters} activeFilter={tab} filterClick={openTab} />
+          </>
+        }
+        ListEmptyComponent={
+          hasFailed ? (
+            <LoadFailed onRetry={() => show(query)} />
+          ) : (
+            <EmptyStateText title={emptyHeading} isLoading={isLoading} />
+          )
+        }
+      />
+      {managed ? (
+        <ManageOfferModal
+          isVisible={isInFront}
+          lotId={managed.lotId}
+          lotMetaSlug={managed.lotMetaSlug ?? ''}
+          offerIdParam={managed.offerId}
+          selectedFilter={tab?.value as OfferFilter}
+          answers={answers}
+          onClose={close}
+        />
+      ) : null}
+    </>
+  );
+}
