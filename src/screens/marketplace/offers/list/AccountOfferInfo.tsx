@@ -4,7 +4,7 @@ import type { AccountOffer } from '../../../../types/offer';
 import { LinkButton } from '../../../../ui/orv/LinkButton';
 import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
-import { fontSize, fontWeight } from '../../../../ui/theme/tokens';
+import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
 import { convertNumberToCurrency } from '../../../../utils/money/currency';
 import { checkForDesktopWidth } from '../../../../utils/width';
 import { LotInfoLine } from '../../../account/lists/row/LotInfoLine';
@@ -58,6 +58,15 @@ export function AccountOfferInfo({ accountOffer: offer }: { accountOffer: Accoun
 }
 
 const styles = StyleSheet.create({
-  time: { fontSize: fontSize.normal },
-  timeLeft: { fontWeight: fontWeight.bold, fontVariant: ['tabular-nums'] },
+  time: {
+    fontSize: fontSize.small,
+    lineHeight: 16,
+    textAlign: 'right',
+    color: color.lightForeground3,
+  },
+  timeLeft: {
+    fontWeight: fontWeight.bold,
+    fontVariant: ['tabular-nums'],
+    color: color.lightForeground1,
+  },
 });
