@@ -5,6 +5,7 @@ import { getCheckoutDetails, submitPaymentForCheckout } from '../../api/orders/c
 import { getOrderDetails } from '../../api/orders/orders';
 import { buyer, show } from '../../testing/show';
 import type { CheckoutResult } from '../../types/checkout';
+import { hideToast, showToast } from '../../ui/orv/toasts/showToast';
 import Checkout from './Checkout';
 
 jest.mock('../../api/account/cards');
@@ -135,4 +136,23 @@ test('what could not be calculated is not paid: its error shows again', async ()
   await confirm();
   screen.getByText('There was a problem');
   expect(payments()).toEqual([]);
+});
+
+test('a declined card is told, and its toast makes way for others', async () => {
+  await open();
+  const asked = () => jest.mocked(getCheckoutDetails).mock.calls.length;
+  const errorMessage = 'Your card was declined';
+  jest.mocked(submitPaymentForCheckout).mockResolvedValue({ statusCode: 400, errorMessage });
+  await confirm();
+  screen.getByText(errorMessage);
+  const before = asked();
+  // Whoever reads it and closes it gets a new calculation.
+  act(() => hideToast());
+  await settle();
+  expect(asked()).toBe(before + 1);
+
+  await confirm();
+  act(() => showToast({ type: 'info', text1: 'Outbid' }));
+  await settle();
+  screen.getByText('Outbid');
 });

@@ -9,22 +9,31 @@ export interface CheckoutProblem {
 }
 
 /**
- * What went wrong last. The toast of a problem closes it when it hides; one that another problem has
- * replaced, or that belongs to a screen beneath, closes nothing.
+ * What went wrong last. A problem is closed when its toast hides, but not when the toast has to make
+ * way for another one, or goes with its screen.
  */
 export function useCheckoutProblem(isInFront: boolean, onClose: () => void) {
   const [problem, setProblem] = useState<CheckoutProblem>();
 
-  const closeProblem = (closed?: CheckoutProblem) => {
-    if (!closed || closed !== problem) return;
+  const closeProblem = () => {
     setProblem(undefined);
     onClose();
   };
-  const closeLater = useEffectEvent(closeProblem);
+  const closeWithToast = useEffectEvent(closeProblem);
   useEffect(() => {
     if (!problem || problem.isModal || !isInFront) return;
-    showToast({ type: 'error', text1: problem.text, onHide: () => closeLater(problem) });
-    return hideToast;
+    let isShown = true;
+    const onHide = () => {
+      if (!isShown) return;
+      isShown = false;
+      closeWithToast();
+    };
+    showToast({ type: 'error', text1: problem.text, onHide });
+    return () => {
+      if (!isShown) return;
+      isShown = false;
+      hideToast();
+    };
   }, [problem, isInFront]);
 
   /** For the sections, which report in the way of all forms. */

@@ -97,7 +97,7 @@ export function useOrderCheckout(options: CalculationOptions) {
     hasSections: isLoading || data !== undefined || addressErrors.has(own?.errorType),
     problem,
     isProblemShown: isInFront && !isLoading && !isDismissed && Boolean(problem?.isModal),
-    closeProblem: () => closeProblem(problem),
+    closeProblem,
     setError,
     isEditingAddress: isEditingAddress && isInFront,
     setIsEditingAddress,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { SavedCard } from '../../../types/account';
@@ -33,11 +33,11 @@ export function EditPayment(props: EditPaymentProps) {
   const sheet = pickStyles(useWindowDimensions().width);
   const [isLoading, setIsLoading] = useState(true);
   // Only the list that has just opened loads.
-  const [loadOnce] = useState(() => fetchUserPaymentCards);
+  const load = useEffectEvent(fetchUserPaymentCards);
   useEffect(() => {
     const end = () => setIsLoading(false);
-    loadOnce().then(end, end);
-  }, [loadOnce]);
+    load().then(end, end);
+  }, []);
 
   if (!userCards && !isLoading) return <LoadFailed onRetry={fetchUserPaymentCards} />;
   if (!userCards?.length) {

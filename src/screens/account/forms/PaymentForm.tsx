@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ToasterType } from '../../../config/enums';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
@@ -148,17 +148,15 @@ export function PaymentForm(props: PaymentFormProps) {
 
 /** Turns `billingAsShipping` off where the shipping address names no country that bills know. */
 function useBillingAsShippingCheck(props: PaymentFormProps, country: string) {
-  const latest = useRef({ props, country });
-  useEffect(() => {
-    latest.current = { props, country };
-  });
   const { billingAsShipping } = props;
-  useEffect(() => {
-    const { props, country } = latest.current;
-    if (!billingAsShipping || !props.setBillingAsShipping) return;
+  const check = useEffectEvent(() => {
+    if (!props.setBillingAsShipping) return;
     if (checkForCountryCode(country, props.country) !== country) return;
     props.setBillingAsShipping(false);
     props.setError?.(ToasterType.error, appI18n.string(invalidBillingAddress));
+  });
+  useEffect(() => {
+    if (billingAsShipping) check();
   }, [billingAsShipping]);
 }
 

@@ -89,6 +89,7 @@ function PaidOrder({ order }: { order: CheckoutOrderData }) {
           isLoading={isRunning}
           onPress={download}
           styles={styles.button}
+          textStyles={CommonTextStyles.body1StrongText}
         />
       ) : null}
     </View>

@@ -136,5 +136,5 @@ const styles = StyleSheet.create({
   },
   heading: { fontSize: fontSize.xNormal, fontWeight: fontWeight.bold },
   credit: { color: color.lightError2 },
-  button: { maxWidth: '100%', marginVertical: 0, marginTop: 12, minHeight: 52 },
+  button: { maxWidth: '100%', marginVertical: 0, marginTop: 12, minHeight: 58 },
 });
