@@ -222,12 +222,14 @@ test('address, text messages and password are changed and stay so', async ({ pag
   await page.getByRole('button', { name: 'Edit Shipping Address' }).tap();
   await page.getByLabel('City').fill('Rivertown');
   await page.getByRole('button', { name: 'Save' }).tap();
-  await expect(page.getByText(/^Rivertown, /)).toBeVisible();
+  const saved = page.getByText('Changes have been saved');
+  await expect(saved).toBeVisible();
+  await expect(saved).toBeHidden();
 
   const consent = page.getByTestId('sms-consent');
   const wasChecked = await consent.isChecked();
   await consent.tap();
-  await expect(page.getByText('Changes have been saved')).toBeVisible();
+  await expect(saved).toBeVisible();
   await page.reload();
   await expect(page.getByText(/^Rivertown, /)).toBeVisible();
   await expect(consent).toBeChecked({ checked: !wasChecked });

@@ -32,6 +32,7 @@ test('a lot that is watched elsewhere stands in the account, and leaves it again
   await page.goto('/item/nobody-has-bid/');
   const title = (await page.getByRole('heading').first().textContent()) ?? '';
   await page.getByRole('button', { name: 'Add to Watch List' }).first().tap();
+  await expect(page.getByText('Lot added to watch list')).toBeVisible();
 
   await openPage(page, 'Watching');
   await expect(page.getByText(title)).toBeVisible();

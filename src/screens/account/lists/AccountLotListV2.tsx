@@ -1,11 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useAuthProvider } from '../../../auth/session/AuthProvider';
-import { ToasterType } from '../../../config/enums';
 import type { FilterOption } from '../../../config/options';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
-import { commonOperations } from '../../../store/connectors/withCommon';
-import { useOperations } from '../../../store/hooks';
 import type { Lot } from '../../../types/lot';
 import { List } from '../../../ui/List';
 import { LoadFailed } from '../../../ui/LoadFailed';
@@ -25,6 +21,7 @@ import { useLotRows } from './row/lotRows';
 import { getStanding } from './row/standing';
 import { type UserLotKind, UserLotRow } from './row/UserLotRow';
 import { type LoadUserLots, useUserLots } from './useUserLots';
+import { useWatchListRemoval } from './useWatchListRemoval';
 
 export interface LotListSetUp {
   /** The heading, which also tells the lists apart. */
@@ -42,8 +39,6 @@ interface AccountLotListProps extends LotListSetUp {
   tabName?: string;
   setError: SetError;
 }
-
-const { removeFromWatchlist: removedText, error } = translationKeys.messages.globalMessage;
 
 const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
 
@@ -82,17 +77,7 @@ export function AccountLotListV2(props: AccountLotListProps) {
   const { openBidModal } = bidding;
   const [listing, setListing] = useState<Lot>();
 
-  const { removeFromWatchList } = useOperations(commonOperations);
-  const removeFromWatchlist = useCallback(
-    async (lotId: string) => {
-      const { success } = await removeFromWatchList(lotId);
-      if (success) refetch();
-      const type = success ? ToasterType.success : ToasterType.error;
-      setError(type, appI18n.string(success ? removedText : error));
-    },
-    [removeFromWatchList, refetch, setError],
-  );
-
+  const removeFromWatchlist = useWatchListRemoval(refetch, setError);
   const renderLotItem = useCallback(
     ({ item }: { item: Lot }) => (
       <UserLotRow
