@@ -216,7 +216,7 @@ test('the phone number changes only after the user proved who they are', async (
   await expect(page.getByText(/202.*555.*0177/)).toBeVisible();
 });
 
-test('address, text messages and password are changed and stay so', async ({ page, house }) => {
+test('address and text messages are changed and stay so', async ({ page, house }) => {
   await beSignedIn(page, house, BUYER);
   await page.goto('/account/settings');
   await page.getByRole('button', { name: 'Edit Shipping Address' }).tap();
@@ -233,7 +233,11 @@ test('address, text messages and password are changed and stay so', async ({ pag
   await page.reload();
   await expect(page.getByText(/^Rivertown, /)).toBeVisible();
   await expect(consent).toBeChecked({ checked: !wasChecked });
+});
 
+test('a new password holds from the next sign-in on', async ({ page, house }) => {
+  await beSignedIn(page, house, BUYER);
+  await page.goto('/account/settings');
   await page.getByRole('button', { name: 'Edit Password' }).tap();
   await page.getByLabel('Current Password').fill(PASSWORD);
   await page.getByLabel('New Password').fill('Another-456');

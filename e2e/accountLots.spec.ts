@@ -35,8 +35,8 @@ test('a lot that is watched elsewhere stands in the account, and leaves it again
   await expect(page.getByText('Lot added to watch list')).toBeVisible();
 
   await openPage(page, 'Watching');
-  await expect(page.getByText(title)).toBeVisible();
-  await page.getByText('Remove from Watch List').tap();
+  await expect(rows(page).getByText(title)).toBeVisible();
+  await rows(page).getByText('Remove from Watch List').tap();
   await expect(page.getByText('Lot removed from watch list')).toBeVisible();
   await expect(page.getByText('You are not currently watching any lots.')).toBeVisible();
 });
@@ -80,7 +80,7 @@ test('a seller follows a lot until it is sold', async ({ page, house }) => {
   await house.control('end', { lotId });
   await expect(row.getByText('Bidding is closed.')).toBeVisible();
   await openPage(page, 'Awaiting Payment');
-  await expect(page.getByText(title)).toBeVisible();
+  await expect(rows(page).getByText(title)).toBeVisible();
 });
 
 test('whoever signs in next finds nothing of the user before', async ({ page, house }) => {

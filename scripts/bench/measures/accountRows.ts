@@ -8,21 +8,20 @@ const rows = '[data-testid^="auction-item-"]';
 
 /** Watches so many running lots, as the signed-in user of the page. */
 async function watchLots(page: Page, { house }: Tools): Promise<void> {
-  const token = await page.evaluate(() => localStorage.getItem('token'));
+  const token = await page.evaluate(() => JSON.parse(localStorage.getItem('token') ?? '""'));
   const ask = async (method: string, path: string, body: object) => {
     const reply = await fetch(house.origin + path, {
       method,
-      headers: { 'Content-Type': 'application/json', Authorization: token ?? '' },
+      headers: { 'Content-Type': 'application/json', Authorization: token },
       body: JSON.stringify(body),
     });
     if (!reply.ok) throw new Error(`${path} answered ${reply.status}`);
     return reply.json();
   };
-  const search = { queryType: 'Search', status: ['Live'], size: 3 * ROWS };
-  const { body } = await ask('POST', '/api/lots_v2', { search });
-  const running = (body.lots as { lot_id: string; status: string; auction_id: string }[]).filter(
-    (lot) => lot.status === 'Live' && lot.auction_id !== 'fixed_price_marketplace',
-  );
+  const { body } = await ask('POST', '/api/lots', { queryType: 'Lowest_Bids', size: 20 * ROWS });
+  const lots = body.lots as { lot_id: string; status: string; number_of_bids: number }[];
+  const running = lots.filter((lot) => lot.status === 'Live' && lot.number_of_bids > 1);
+  if (running.length < ROWS) throw new Error(`Only ${running.length} lots run`);
   for (const { lot_id } of running.slice(0, ROWS)) {
     await ask('PUT', '/api/watchlist', { id: lot_id });
   }

@@ -11,15 +11,10 @@ import { getLotTimestamp, parseTimestamp } from '../../../../utils/time';
 import { acceptedBids } from '../../../lot/page/bidding';
 import { fitStanding, isLeading } from './standing';
 
-/**
- * What a row of the user's lists knows of its lot. It comes from the list, from live messages and
- * from answers to bids, which overtake each other on their way.
- */
-export interface RowState {
+/** What a row of the user's lists shows of its lot. */
+export interface ShownLot {
   /** As it was last loaded, but for the number of bids. */
   lot: Lot;
-  /** When that was asked for. */
-  recordAt: number;
   lotType: LotType;
   /** The lot's end, or the start of a preview lot. */
   timeStamp: string;
@@ -28,6 +23,15 @@ export interface RowState {
   standing?: UserLotType;
   /** The user's own maximum bid, or 0. */
   maxBid: number;
+}
+
+/**
+ * The same with its age. It comes from the list, from live messages and from answers to bids, which
+ * overtake each other on their way.
+ */
+export interface RowState extends ShownLot {
+  /** When the lot's record was asked for. */
+  recordAt: number;
   /** When a message or the answer to a bid last told something. */
   newsAt: number;
   /** When a message last told that somebody else leads, and with what price. */

@@ -5,11 +5,11 @@ import type { LiveBidMessage } from '../../../../types/bid';
 import { useLotMessages } from '../../../lot/live/useLotMessages';
 import type { LotRows } from './lotRows';
 import { getMaxBidForUser } from './ownBids';
-import type { RowState } from './rowState';
+import type { ShownLot } from './rowState';
 
 interface LiveRow {
   rows: LotRows;
-  state: RowState;
+  state: ShownLot;
   /** The row's view: lots in sight are followed first. */
   view?: RefObject<View | null>;
   /** Messages about the lot may have been missed until now. Keep it stable. */

@@ -5,7 +5,7 @@ import { useEachSecond } from '../../../../frame/useEachSecond';
 import { useWhileShown } from '../../../../frame/useWhileShown';
 import { getSingleLotTimeText } from '../../../../utils/time';
 import type { LotRows } from './lotRows';
-import type { RowState } from './rowState';
+import type { ShownLot } from './rowState';
 
 const ASK_EVERY_MS = 30_000;
 const nothing = () => {};
@@ -14,7 +14,7 @@ const nothing = () => {};
  * Whether the lot's time is up and the house decides how it goes on. The row asks for the outcome:
  * at once where nobody can go on bidding, and then from time to time.
  */
-export function useSettling(rows: LotRows, { lot, lotType, timeStamp }: RowState): boolean {
+export function useSettling(rows: LotRows, { lot, lotType, timeStamp }: ShownLot): boolean {
   const { lot_id, meta_slug, number_of_bids } = lot;
   const { isSettling } = useEachSecond(() => {
     const { type } = getSingleLotTimeText(lotType, timeStamp, number_of_bids ?? 0, false);
