@@ -20,6 +20,7 @@ import { OffersOnListing } from './OffersOnListing';
 import { useLotRows } from './row/lotRows';
 import { getStanding } from './row/standing';
 import { type UserLotKind, UserLotRow } from './row/UserLotRow';
+import { useOpenedListing } from './useOpenedListing';
 import { type LoadUserLots, useUserLots } from './useUserLots';
 import { useWatchListRemoval } from './useWatchListRemoval';
 
@@ -75,7 +76,7 @@ export function AccountLotListV2(props: AccountLotListProps) {
 
   const bidding = useListBidding(rows, setError);
   const { openBidModal } = bidding;
-  const [listing, setListing] = useState<Lot>();
+  const { listing, viewOffers } = useOpenedListing(kind === 'selling' ? data?.lots : undefined);
 
   const removeFromWatchlist = useWatchListRemoval(refetch, setError);
   const renderLotItem = useCallback(
@@ -86,12 +87,12 @@ export function AccountLotListV2(props: AccountLotListProps) {
         rows={rows}
         userId={user?.id}
         onPlaceBid={openBidModal}
-        onViewOffers={setListing}
+        onViewOffers={viewOffers}
         removeFromWatchlist={removeFromWatchlist}
         onMissed={catchUp}
       />
     ),
-    [kind, rows, user?.id, removeFromWatchlist, openBidModal, catchUp],
+    [kind, rows, user?.id, removeFromWatchlist, openBidModal, viewOffers, catchUp],
   );
 
   return (
@@ -130,11 +131,7 @@ export function AccountLotListV2(props: AccountLotListProps) {
         }
       />
       {kind === 'selling' ? (
-        <OffersOnListing
-          lot={listing && (data?.lots.find(({ lot_id }) => lot_id === listing.lot_id) ?? listing)}
-          onClose={() => setListing(undefined)}
-          onChange={refetch}
-        />
+        <OffersOnListing {...listing} onChange={refetch} />
       ) : (
         <ListBidModals rows={rows} bidding={bidding} />
       )}

@@ -1,4 +1,6 @@
 import { useIsInFront } from '../../../frame/useIsInFront';
+import { accountOperations } from '../../../store/connectors/withAccount';
+import { useOperations } from '../../../store/hooks';
 import type { Lot } from '../../../types/lot';
 import { CounterofferModal } from '../../marketplace/offers/lazyModals';
 import { useOfferAnswers } from '../../marketplace/offers/useOfferAnswers';
@@ -13,9 +15,13 @@ interface OffersOnListingProps {
   onChange: () => void;
 }
 
-/** Where the seller answers the offers on a listing. The list holds it, as answers may outlast it. */
+/** Where the seller answers the offers on a listing. Keep it mounted: an answer may outlast the modal. */
 export function OffersOnListing({ lot, offerId, onClose, onChange }: OffersOnListingProps) {
-  const answers = useOfferAnswers(onChange);
+  const { getUserSellingTotal } = useOperations(accountOperations);
+  const answers = useOfferAnswers(() => {
+    onChange();
+    getUserSellingTotal();
+  });
   const isInFront = useIsInFront();
   return lot ? (
     <CounterofferModal

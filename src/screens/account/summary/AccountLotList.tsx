@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
 import { useAuthProvider } from '../../../auth/session/AuthProvider';
 import type { FilterOption } from '../../../config/options';
@@ -24,6 +24,7 @@ import { getListQuery } from '../lists/listQuery';
 import { OffersOnListing } from '../lists/OffersOnListing';
 import { useLotRows } from '../lists/row/lotRows';
 import { type UserLotKind, UserLotRow } from '../lists/row/UserLotRow';
+import { useOpenedListing } from '../lists/useOpenedListing';
 import type { SetError } from '../useReports';
 
 interface AccountLotListProps {
@@ -88,7 +89,7 @@ export function AccountLotList(props: AccountLotListProps) {
   const rows = useLotRows();
   const bidding = useListBidding(rows, setError);
   const { openBidModal } = bidding;
-  const [listing, setListing] = useState<Lot>();
+  const { listing, viewOffers } = useOpenedListing(isSelling ? lots : undefined);
   const { removeFromWatchList } = props;
   const renderLot = useCallback(
     ({ item }: { item: Lot }) => (
@@ -98,11 +99,11 @@ export function AccountLotList(props: AccountLotListProps) {
         rows={rows}
         userId={user?.id}
         onPlaceBid={openBidModal}
-        onViewOffers={setListing}
+        onViewOffers={viewOffers}
         removeFromWatchlist={removeFromWatchList}
       />
     ),
-    [kind, rows, user?.id, openBidModal, removeFromWatchList],
+    [kind, rows, user?.id, openBidModal, viewOffers, removeFromWatchList],
   );
 
   const header = (
@@ -158,10 +159,11 @@ export function AccountLotList(props: AccountLotListProps) {
           ListEmptyComponent={insteadOfLots}
         />
       )}
-      {isSelling ? null : <ListBidModals rows={rows} bidding={bidding} />}
-      {listing ? (
-        <OffersOnListing lot={listing} onClose={() => setListing(undefined)} onChange={refresh} />
-      ) : null}
+      {isSelling ? (
+        <OffersOnListing {...listing} onChange={list.refresh} />
+      ) : (
+        <ListBidModals rows={rows} bidding={bidding} />
+      )}
     </>
   );
 }

@@ -7,7 +7,7 @@ import { useAfterGap } from '../../../../frame/useAfterGap';
 import { useIsInFront } from '../../../../frame/useIsInFront';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { AccountOperations } from '../../../../store/connectors/withAccount';
-import type { AccountOffer } from '../../../../types/offer';
+import type { AccountOffer, OfferStatus } from '../../../../types/offer';
 import { List } from '../../../../ui/List';
 import { LoadFailed } from '../../../../ui/LoadFailed';
 import { EmptyStateText } from '../../../../ui/orv/info/EmptyStateText';
@@ -16,14 +16,15 @@ import { CombineResponsiveStyles } from '../../../../ui/theme/responsive';
 import { useAction } from '../../../../ui/useAction';
 import { AccountLotListStyles } from '../../../account/lists/AccountLotListStyles';
 import { BiddingTotalItem } from '../../../account/lists/totals/BiddingTotalItem';
+import { useOpened } from '../../../account/lists/useOpened';
 import { AccountFilter } from '../../../money/AccountFilter';
 import { useStoredList } from '../../../money/useStoredList';
 import type { OfferFilter } from '../findBuyerOffer';
 import { ManageOfferModal } from '../lazyModals';
+import { isOfferNamed } from '../offerState';
 import { useOfferAnswers } from '../useOfferAnswers';
 import { AccountOfferItem } from './AccountOfferItem';
 import { getFilterNoDataHeadings } from './offerListTexts';
-import { useManagedOffer } from './useManagedOffer';
 
 export interface AccountOfferListProps {
   title: string;
@@ -45,6 +46,8 @@ export interface AccountOfferListProps {
 
 const PAGE_SIZE = 10;
 const none: AccountOffer[] = [];
+/** Links don't open what has run out. */
+const closedForLinks: OfferStatus[] = ['EXPIRED', 'CLOSED'];
 
 const { offersTotal } = translationKeys.Account.summary;
 
@@ -71,7 +74,14 @@ export function AccountOfferList(props: AccountOfferListProps) {
   const answers = useOfferAnswers(reload);
 
   const offers = isLoading || hasFailed ? none : props.offers;
-  const { managed, manage, close, forgetLink } = useManagedOffer(offers, props.offerIdParam);
+  const {
+    opened,
+    open: manage,
+    close,
+    forgetLink,
+  } = useOpened(props.offerIdParam, (id) =>
+    offers.find((offer) => isOfferNamed(offer, id) && !closedForLinks.includes(offer.status)),
+  );
   const openTab = (pressed: FilterOption) => {
     forgetLink();
     setEmptyHeading(getFilterNoDataHeadings(pressed.value, nodataHeading));
@@ -124,12 +134,12 @@ export function AccountOfferList(props: AccountOfferListProps) {
           )
         }
       />
-      {managed ? (
+      {opened ? (
         <ManageOfferModal
           isVisible={isInFront}
-          lotId={managed.lotId}
-          lotMetaSlug={managed.lotMetaSlug ?? ''}
-          offerIdParam={managed.offerId}
+          lotId={opened.lotId}
+          lotMetaSlug={opened.lotMetaSlug ?? ''}
+          offerIdParam={opened.offerId}
           selectedFilter={tab?.value as OfferFilter}
           answers={answers}
           onClose={close}
