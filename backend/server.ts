@@ -20,6 +20,7 @@ import { type HouseKeys, openHouse } from './core/openHouse';
 import { serveOutsidePages } from './core/outsidePages';
 import { servePhonePage } from './core/phonePage';
 import { serveApp } from './core/site';
+import { serveDocuments } from './documents/service';
 import { identityService } from './identity/service';
 import { servePictures } from './pictures/service';
 
@@ -122,6 +123,7 @@ export async function startAuctionHouse(settings: Settings): Promise<AuctionHous
   servePictures(house);
   servePhonePage(http);
   serveOutsidePages(http);
+  serveDocuments(http);
   await identityService(house);
   await accountService(house);
 

@@ -3,10 +3,13 @@ import { View } from 'react-native';
 import type { WebViewProps } from './webView';
 
 /**
- * A frame that can run scripts and send forms but can't reach the app around it. The pages that its
- * links open in new windows are ordinary ones.
+ * What content from elsewhere may do: run scripts and send forms, but not reach the app around it.
+ * The pages that its links open in new windows are ordinary ones.
  */
-export function WebView({ uri, html, style, onMessage }: WebViewProps) {
+const SANDBOX = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+
+export function WebView(props: WebViewProps) {
+  const { uri, html, style, onMessage, title = 'content', isOwn, isStill } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   useEffect(() => {
     if (!onMessage) return;
@@ -21,10 +24,11 @@ export function WebView({ uri, html, style, onMessage }: WebViewProps) {
     <View style={style}>
       <iframe
         ref={frame}
-        title="content"
+        title={title}
         src={uri}
         srcDoc={uri ? undefined : html}
-        sandbox="allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox"
+        sandbox={isOwn ? undefined : SANDBOX}
+        scrolling={isStill ? 'no' : undefined}
         style={{ border: 0, width: '100%', height: '100%' }}
       />
     </View>

@@ -33,7 +33,7 @@ export const browserPages: readonly BrowserPage[] = [
   { name: 'LoginRedirect', path: '/LoginRedirect' },
   { name: 'MeetOurExperts', path: OrvPageLinks.meetOurExperts },
   { name: 'NotFound', path: '/NotFound' },
-  { name: 'NoticeOfDispute', path: OrvPageLinks.noticeOfDispute },
+  { name: 'NoticeOfDispute', path: OrvPageLinks.noticeOfDispute, scrollsItself: true },
   { name: 'PayoutRequest', path: OrvPageLinks.payoutRequest },
   { name: 'PrivacyNotice', path: OrvPageLinks.privacy, scrollsItself: true },
   { name: 'PrivateSales', path: OrvPageLinks.privateSales },

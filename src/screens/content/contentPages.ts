@@ -1,12 +1,11 @@
 import { lazyScreen } from '../../frame/lazyScreen';
-import { Placeholder } from '../Placeholder';
 
 /** Notices, forms and information pages, which only browsers show. */
 export const contentPages = {
-  About: Placeholder,
-  Arbitration: Placeholder,
+  About: lazyScreen(() => import('./site/sitePages').then((room) => room.About)),
+  Arbitration: lazyScreen(() => import('./site/Arbitration').then((room) => room.Arbitration)),
   Calendar: lazyScreen(() => import('./forms/Calendar').then((room) => room.Calendar)),
-  Comics: Placeholder,
+  Comics: lazyScreen(() => import('./site/sitePages').then((room) => room.Comics)),
   ContactUs: lazyScreen(() => import('./forms/ContactUs').then((room) => room.ContactUs)),
   CreditLimitIncreaseRequest: lazyScreen(() =>
     import('./forms/CreditLimitIncreaseRequest').then((room) => room.CreditLimitIncreaseRequest),
@@ -14,12 +13,18 @@ export const contentPages = {
   DeleteAccount: lazyScreen(() =>
     import('./forms/DeleteAccount').then((room) => room.DeleteAccount),
   ),
-  FrequentlyAskedQuestions: Placeholder,
+  FrequentlyAskedQuestions: lazyScreen(() =>
+    import('./site/FrequentlyAskedQuestions').then((room) => room.FrequentlyAskedQuestions),
+  ),
   IRSForm1099k: lazyScreen(() => import('./forms/IRSForm1099k').then((room) => room.IRSForm1099k)),
-  Kelvara: Placeholder,
-  MeetOurExperts: Placeholder,
-  NotFound: Placeholder,
-  NoticeOfDispute: Placeholder,
+  Kelvara: lazyScreen(() => import('./site/sitePages').then((room) => room.Kelvara)),
+  MeetOurExperts: lazyScreen(() =>
+    import('./site/MeetOurExperts').then((room) => room.MeetOurExperts),
+  ),
+  NotFound: lazyScreen(() => import('./NotFound').then((room) => room.NotFound)),
+  NoticeOfDispute: lazyScreen(() =>
+    import('./legal/NoticeOfDispute').then((room) => room.NoticeOfDispute),
+  ),
   OldPrivacyNoticeTill2024: lazyScreen(() =>
     import('./legal/OldPrivacyNoticeTill2024').then((room) => room.OldPrivacyNoticeTill2024),
   ),
@@ -29,14 +34,16 @@ export const contentPages = {
   PrivacyNotice: lazyScreen(() =>
     import('./legal/PrivacyNotice').then((room) => room.PrivacyNotice),
   ),
-  PrivateSales: Placeholder,
+  PrivateSales: lazyScreen(() => import('./site/PrivateSales').then((room) => room.PrivateSales)),
   SellOnVelmor: lazyScreen(() => import('./forms/SellOnVelmor').then((room) => room.SellOnVelmor)),
-  SellSubmissionSuccess: Placeholder,
+  SellSubmissionSuccess: lazyScreen(() =>
+    import('./site/SellSubmissionSuccess').then((room) => room.SellSubmissionSuccess),
+  ),
   SellWithUs: lazyScreen(() => import('./forms/SellWithUs').then((room) => room.SellWithUs)),
   UserAgreement: lazyScreen(() =>
     import('./legal/UserAgreement').then((room) => room.UserAgreement),
   ),
-  Vault: Placeholder,
-  Velmor100: Placeholder,
-  VelmorApp: Placeholder,
+  Vault: lazyScreen(() => import('./site/sitePages').then((room) => room.Vault)),
+  Velmor100: lazyScreen(() => import('./site/sitePages').then((room) => room.Velmor100)),
+  VelmorApp: lazyScreen(() => import('./site/sitePages').then((room) => room.VelmorApp)),
 };
