@@ -35,7 +35,7 @@ const styles = `
     h1 { font-size: 48px; }
     section { flex-direction: row; }
     section:nth-of-type(even) { flex-direction: row-reverse; }
-    section > * { flex: 1; }
+    section > * { flex: 0 0 50%; }
     .text { align-self: center; padding: 32px clamp(32px, 6vw, 96px); }
   }`;
 

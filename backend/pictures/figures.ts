@@ -2,8 +2,8 @@ import type { Random } from '../core/random';
 import type { Palette } from './palette';
 import { text } from './palette';
 
-const skins = ['#f2c9a5', '#e0a878', '#c68651', '#8d5a34', '#5f3a20'];
-const hairs = ['#1d1410', '#3b2416', '#6a4222', '#a8743a', '#d8b26a'];
+export const skins = ['#f2c9a5', '#e0a878', '#c68651', '#8d5a34', '#5f3a20'];
+export const hairs = ['#1d1410', '#3b2416', '#6a4222', '#a8743a', '#d8b26a'];
 
 const headgear: Record<string, (palette: Palette) => string> = {
   Baseball: ({ main, deep, accent }) =>

@@ -3,8 +3,10 @@ import type { House } from '../core/house';
 import type { Lot } from '../core/lot';
 import { drawCategory } from './categories';
 import { drawLot, hasView } from './lotPicture';
+import { drawPortrait } from './portraits';
 import { drawCards, drawSampleLots } from './sampleLots';
 import { drawAuction, drawPlaceholder, drawScene } from './scenes';
+import { drawShowcasePiece } from './showcase';
 
 const NAME = /^(?<name>[\w-]+)@(?<size>[1-4])x$/;
 
@@ -47,7 +49,11 @@ export function servePictures({ http, lots }: House): void {
   http.get<{ Params: { '*': string } }>('/assets/images/*', ({ params }, reply) => {
     const path = params['*'];
     const file = path.slice(path.lastIndexOf('/') + 1);
-    const picture = pagePictures.get(path)?.(lots.all()) ?? drawCategory(file, lots.all());
+    const picture =
+      pagePictures.get(path)?.(lots.all()) ??
+      drawShowcasePiece(path) ??
+      drawPortrait(path) ??
+      drawCategory(file, lots.all());
     return send(reply, picture ?? drawScene(file, 400, 300));
   });
 }

@@ -122,3 +122,24 @@ export function calculateResize(
   }
   return { width, height };
 }
+
+/** The size of a picture of the app itself. Nothing knows it before the picture is drawn. */
+export function resolveAssetSourceForWeb(_source: unknown): { width: number; height: number } {
+  return { width: 0, height: 0 };
+}
+
+interface ResizeOptions {
+  /** A picture of the app itself. One from the network has no size until it is there. */
+  source?: unknown;
+  url?: string;
+  myWidth?: number;
+  myHeight?: number;
+}
+
+/** Scales a picture as `calculateResize` does; nothing by nothing if its size isn't known. */
+export function resizeOrvImage({ source, myWidth, myHeight }: ResizeOptions) {
+  const { width, height } = resolveAssetSourceForWeb(source);
+  return width && height
+    ? calculateResize(height, width, myWidth, myHeight)
+    : { width: 0, height: 0 };
+}

@@ -38,3 +38,18 @@ export function getTrackingURL2({ vendor, trackingId }: TrackingNumber): string 
   const toAddress = ADDRESS_BY_VENDOR.get(vendor) ?? toUps;
   return toAddress(encodeURIComponent(trackingId));
 }
+
+/** How older records name a tracking number. They know no vault. */
+interface OlderTrackingNumber {
+  Vendor: string;
+  tracking_id: string;
+}
+
+export function isValidTrackingNumber({ Vendor, tracking_id }: Partial<OlderTrackingNumber>) {
+  return Vendor !== 'Vault' && isValidTrackingNumber2({ vendor: Vendor, trackingId: tracking_id });
+}
+
+export function getTrackingURL({ Vendor, tracking_id }: OlderTrackingNumber): string {
+  const vendor = Vendor === 'Vault' ? 'UPS' : Vendor;
+  return getTrackingURL2({ vendor, trackingId: tracking_id });
+}

@@ -1,14 +1,12 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { useTridDeprecationBannerFF } from '../../auth/session/useTridDeprecationBannerFF';
 import { PageNames } from '../../config/pageNames';
 import { searchOperations } from '../../store/connectors/withSearch';
 import { useAppSelector, useOperations } from '../../store/hooks';
-import { mainColumn } from '../../ui/theme/commonStyles';
-import { statusBarSpace } from '../../ui/theme/statusBarSpace';
-import { color } from '../../ui/theme/tokens';
+import { appHeaderStyles as styles } from '../../ui/theme/appHeaderStyles';
 import { AnnouncementBar } from '../menus/AnnouncementBar';
 import { BackArrow } from '../menus/BackArrow';
 import { HeaderSearchField } from './HeaderSearchField';
@@ -69,21 +67,3 @@ export function AppHeader({ navigation, route, initialRouteName, jumpTo }: AppHe
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    paddingTop: statusBarSpace + 10,
-    backgroundColor: color.lightBackground1,
-    borderBottomWidth: 1,
-    borderBottomColor: color.lightStroke2,
-  },
-  underBanner: { marginBottom: 10 },
-  row: {
-    ...mainColumn,
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 48,
-    marginBottom: 8,
-    paddingHorizontal: 4,
-  },
-});

@@ -53,3 +53,6 @@ export function AWSConfigure(): void {
     updateUserAttributes: (attributes) => updateAttributes(attributes, COGNITO_CLIENT_METADATA),
   });
 }
+
+/** Of a table of redirect addresses, the one of this environment. */
+export const getRedirectUrlForApp = <Address>({ prod }: { prod: Address }) => prod;

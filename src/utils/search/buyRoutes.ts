@@ -1,5 +1,6 @@
 import { AWSSortParamsLinkTypes } from '../../config/enums';
 import { GlobalFacetsEnum } from '../../config/facets';
+import { PageNames } from '../../config/pageNames';
 import { AuctionTypeEnum } from '../../config/routes';
 import { isProdEnv } from '../environment';
 
@@ -40,3 +41,10 @@ export function isCanonicalSeoUrl({ path = '', params }: BuyRoute): boolean {
   const isCategory = CATEGORY_CODES.includes(params?.categoryType ?? '');
   return isProdEnv() && (isCategory || KIND_PATHS.includes(path.toLowerCase()));
 }
+
+export function getAllAuctionID<Id>(records: { AuctionId: Id }[]): Id[] {
+  return records.map(({ AuctionId }) => AuctionId);
+}
+
+/** Whether a page has room for the invitation to sell: the page of sellers needs none. */
+export const whenToShowSellWithUs = (pageName: string) => pageName !== PageNames.sell;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenWrapper } from '../../../frame/ScreenWrapper';
-import { statusBarSpace } from '../../../ui/theme/statusBarSpace';
+import { appHeaderStyles } from '../../../ui/theme/appHeaderStyles';
 import { color } from '../../../ui/theme/tokens';
 import { AUTH_ROUTES, type AuthPageProps } from '../routes';
 import { AuthHeader } from './AuthHeader';
@@ -11,7 +11,7 @@ import { keepFocusOnPress } from './keepFocusOnPress';
 export function AuthPageWrapper(props: AuthPageProps & { children?: ReactNode }) {
   const { authPage, setAuthPage, children } = props;
   return (
-    <View style={styles.screen}>
+    <View style={[appHeaderStyles.appHeaderSafeArea, styles.screen]}>
       <ScreenWrapper pageTitle={AUTH_ROUTES.SIGN_IN} isLoading={false} isScrollViewEnabled>
         <AuthHeader authPage={authPage} setAuthPage={setAuthPage} />
         <View style={styles.content} role="main" {...keepFocusOnPress}>
@@ -23,7 +23,7 @@ export function AuthPageWrapper(props: AuthPageProps & { children?: ReactNode })
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: statusBarSpace, backgroundColor: color.lightBackground1 },
+  screen: { flex: 1, backgroundColor: color.lightBackground1 },
   content: {
     flexGrow: 1,
     alignItems: 'center',

@@ -34,7 +34,7 @@ export const showcasePieces: ShowcasePiece[] = [
   },
   {
     image: 'sealed-boxes.jpg',
-    title: '1986 basketball cards, sealed box of 36 packs',
+    title: '1986 basketball cards, sealed hobby box',
     price: 325_000,
     horizontal: true,
   },

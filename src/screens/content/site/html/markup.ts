@@ -8,6 +8,7 @@ const styles = `
 #page-content .mainTitle { margin: 32px 0; font-size: 22px; font-weight: 600; text-align: center; }
 #page-content .sectionTitle { margin: 40px 0 16px; font-size: 20px; font-weight: 600; }
 #page-content .title { display: block; margin-top: 24px; font-size: 16px; font-weight: 600; }
+#page-content li.title { display: list-item; }
 #page-content .text, #page-content .subtext { font-size: 14px; line-height: 1.7; margin: 8px 0; }
 #page-content .subtext { padding: 0 15px; }
 #page-content .bold, #page-content b { font-weight: 600; }

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './house';
+import { beSignedIn } from './people';
+
+/** What a field of the form in the page was filled with. */
+const fieldOf = (page: Page, name: string) =>
+  page.frameLocator('iframe').locator(`dt:text-is("${name}") + dd`);
+
+test('from one notice to another, to a section of it, and back', async ({ page }) => {
+  await page.goto('/useragreement');
+  await page.getByRole('link', { name: /Agreement to Arbitrate/ }).tap();
+  await expect(page.getByRole('heading', { name: 'Agreement to Arbitrate' })).toBeInViewport();
+
+  await page.getByRole('link', { name: 'User Privacy Notice' }).first().press('Enter');
+  await expect(page).toHaveURL(/\/userprivacynotice$/);
+  await expect(page).toHaveTitle(/User Privacy Notice/);
+  await page.getByRole('link', { name: 'March 1, 2024 to January 31, 2025' }).tap();
+  await expect(page).toHaveURL(/\/olduserprivacynotice$/);
+
+  await page.goBack();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/useragreement$/);
+  await expect(page).toHaveTitle(/User Agreement/);
+
+  await page.goto('/userprivacynotice#california-privacy-notice');
+  const california = page.getByRole('heading', { name: 'California Privacy Notice', exact: true });
+  await expect(california).toBeInViewport();
+});
+
+test('a form knows who is signed in, and a guest fills it by its address', async ({
+  page,
+  house,
+}) => {
+  await page.goto('/delete-account?accountEmail=ann%2B1@example.com&reason=moved');
+  await expect(fieldOf(page, 'accountEmail')).toHaveText('ann+1@example.com');
+  await expect(fieldOf(page, 'reason')).toHaveText('moved');
+  await expect(page.frameLocator('iframe').locator('#answer')).toContainText('"type":"urls"');
+  await expect(page.locator('iframe')).toHaveCSS('height', '900px');
+
+  await beSignedIn(page, house, 'buyer@velmor.test');
+  await page.goto('/delete-account?accountEmail=eve@example.com');
+  await expect(fieldOf(page, 'accountEmail')).toHaveText('buyer@velmor.test');
+});
+
+test('guests who want to sell are asked to sign in, or led Home', async ({ page }) => {
+  await page.goto('/sell');
+  await page.getByRole('button', { name: /close/i }).tap();
+  await expect(page).toHaveURL(/\/$/);
+
+  await page.goto('/sell');
+  await page.getByRole('button', { name: 'Sign In' }).last().tap();
+  await expect(page.getByTestId('email')).toBeVisible();
+});
+
+test('an unknown address leads on', async ({ page }) => {
+  await page.goto('/no/such/page');
+  await expect(page.getByText("The page you're looking for no longer exists.")).toBeVisible();
+  await page.getByRole('link', { name: 'Keep Shopping' }).tap();
+  await expect(page).toHaveURL(/\/buy$/);
+});
