@@ -9,7 +9,9 @@ const fieldOf = (page: Page, name: string) =>
 test('from one notice to another, to a section of it, and back', async ({ page }) => {
   await page.goto('/useragreement');
   await page.getByRole('link', { name: /Agreement to Arbitrate/ }).tap();
-  await expect(page.getByRole('heading', { name: 'Agreement to Arbitrate' })).toBeInViewport();
+  await expect(
+    page.getByRole('heading', { name: 'Agreement to Arbitrate', exact: true }),
+  ).toBeInViewport();
 
   await page.getByRole('link', { name: 'User Privacy Notice' }).first().press('Enter');
   await expect(page).toHaveURL(/\/userprivacynotice$/);

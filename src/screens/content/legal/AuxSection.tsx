@@ -48,9 +48,9 @@ export function AuxSection(props: AuxSectionProps) {
 function Heading({ section, index, level = 0, onLinkPress }: AuxSectionProps) {
   const look = [policyText.body, level < 2 && styles.heading];
   const heading = section.titleTextParts ? (
-    <TextBlock role="heading" parts={section.titleTextParts} onLinkPress={onLinkPress} />
+    <TextBlock headingLevel={level + 2} parts={section.titleTextParts} onLinkPress={onLinkPress} />
   ) : (
-    <OrvText role="heading" style={[look, styles.fill]}>
+    <OrvText role="heading" aria-level={level + 2} style={[look, styles.fill]}>
       {section.title}
     </OrvText>
   );

@@ -26,15 +26,20 @@ export function TextSection({ part, onLinkPress }: TextSectionProps) {
 
 interface TextBlockProps {
   parts: PolicyTextPart[];
-  role?: 'heading';
+  /** For runs that are a heading. */
+  headingLevel?: number;
   onLinkPress: (url: string) => void;
 }
 
 /** Runs that flow on as one text. */
-export function TextBlock({ parts, role, onLinkPress }: TextBlockProps) {
+export function TextBlock({ parts, headingLevel, onLinkPress }: TextBlockProps) {
   const isSpaced = parts.some(({ increasedSpacing }) => increasedSpacing);
   return (
-    <OrvText role={role} style={[policyText.body, isSpaced && policyText.spaced]}>
+    <OrvText
+      role={headingLevel ? 'heading' : undefined}
+      aria-level={headingLevel}
+      style={[policyText.body, isSpaced && policyText.spaced]}
+    >
       {parts.map((part, index) => (
         <TextSection key={index} part={part} onLinkPress={onLinkPress} />
       ))}
