@@ -1,5 +1,6 @@
 import { EmptyStateText } from '../../ui/orv/info/EmptyStateText';
 import { OrvActionForEmptyLot } from '../../ui/orv/sentences/OrvActionForEmptyLot';
+import { AccountLotListStyles } from '../account/lists/AccountLotListStyles';
 
 export interface NothingHereProps {
   heading: string;
@@ -14,7 +15,10 @@ const HERE = 'here';
 export function NothingHere({ heading, sentence, link }: NothingHereProps) {
   const start = sentence.indexOf(HERE);
   return (
-    <EmptyStateText title={heading}>
+    <EmptyStateText
+      title={heading}
+      containerStyles={AccountLotListStyles.defaultStyle.emptyContainer}
+    >
       {start < 0 ? null : (
         <OrvActionForEmptyLot
           firstSentence={sentence.slice(0, start)}

@@ -8,6 +8,7 @@ export const AccountLotListStyles = {
   defaultStyle: StyleSheet.create({
     mainContainer: { flex: 1, width: '100%' },
     loadingContainer: { alignItems: 'center', paddingVertical: 24 },
+    emptyContainer: { gap: 4, paddingVertical: 32, paddingHorizontal: 16 },
     titleContainer: {
       flexDirection: 'row',
       flexWrap: 'wrap',
@@ -17,7 +18,7 @@ export const AccountLotListStyles = {
       paddingBottom: 4,
     },
     titleText: { ...CommonTextStyles.display5Text, color: color.lightForeground1 },
-    summaryContainer: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingVertical: 12 },
+    summaryContainer: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, paddingVertical: 12 },
 
     /** Tabs on the left, a picker on the right, on a line across the page. */
     filterContainer: {

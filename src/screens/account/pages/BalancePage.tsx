@@ -6,14 +6,8 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { BalanceTransaction } from '../../../types/account';
-import { lazyPart } from '../../../ui/lazyPart';
-import { LoadingPage } from '../../money/LoadingPage';
+import { AccountBalance } from '../../money/balance/AccountBalance';
 import type { AccountPageProps } from './AccountPageProps';
-
-const AccountBalance = lazyPart(
-  () => import('../../money/balance/AccountBalance').then((room) => room.AccountBalance),
-  LoadingPage,
-);
 
 const { userLots } = translationKeys.Account.summary;
 const none: BalanceTransaction[] = [];

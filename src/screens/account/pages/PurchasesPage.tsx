@@ -3,13 +3,7 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { AccountOrder } from '../../../types/account';
-import { lazyPart } from '../../../ui/lazyPart';
-import { LoadingPage } from '../../money/LoadingPage';
-
-const AccountPurchases = lazyPart(
-  () => import('../../money/purchases/AccountPurchases').then((room) => room.AccountPurchases),
-  LoadingPage,
-);
+import { AccountPurchases } from '../../money/purchases/AccountPurchases';
 
 const none: AccountOrder[] = [];
 

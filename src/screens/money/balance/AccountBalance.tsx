@@ -140,8 +140,9 @@ export function AccountBalance(props: AccountBalanceProps) {
             hasTransactions={props.transactions.length > 0}
             isBalanceWithdrawableData={isBalanceWithdrawableData}
             balanceAmounts={props.balanceAmounts}
-            // The list has a notice of its own.
-            onRetryAmounts={haveAmountsFailed && !hasFailed ? loadAmounts : undefined}
+            haveAmountsFailed={haveAmountsFailed}
+            // One notice is enough.
+            onRetryAmounts={hasFailed ? undefined : loadAmounts}
             filters={hasPending ? filters : noFilters}
             activeFilter={filters.find(({ value }) => value === query.kind)}
             filterClick={openTab}
@@ -154,7 +155,7 @@ export function AccountBalance(props: AccountBalanceProps) {
           ) : hasFailed ? (
             <LoadFailed onRetry={retry} />
           ) : (
-            <EmptyStateText title={props.nodataHeading} />
+            <EmptyStateText title={props.nodataHeading} containerStyles={styles.emptyContainer} />
           )
         }
         ListFooterComponent={

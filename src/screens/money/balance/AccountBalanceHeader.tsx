@@ -24,7 +24,8 @@ interface AccountBalanceHeaderProps {
   hasTransactions: boolean;
   isBalanceWithdrawableData?: BalanceWithdrawalStatus;
   balanceAmounts?: BalanceSummary;
-  /** Given when the amounts could not be loaded. */
+  haveAmountsFailed: boolean;
+  /** Left out where the list below loads the amounts again. */
   onRetryAmounts?: () => Promise<void>;
   filters: FilterOption[];
   activeFilter?: FilterOption;
@@ -73,7 +74,11 @@ export function AccountBalanceHeader(props: AccountBalanceHeaderProps) {
         </View>
       </View>
       <BalanceNotices status={props.isBalanceWithdrawableData} />
-      <BalanceAmounts amounts={props.balanceAmounts} onRetry={props.onRetryAmounts} />
+      <BalanceAmounts
+        amounts={props.balanceAmounts}
+        hasFailed={props.haveAmountsFailed}
+        onRetry={props.onRetryAmounts}
+      />
       <AccountTransactionTableHeader />
       <AccountFilter
         filters={props.filters}

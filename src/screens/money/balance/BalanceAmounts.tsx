@@ -11,20 +11,21 @@ import { CurrentBalance } from './CurrentBalance';
 
 interface BalanceAmountsProps {
   amounts?: BalanceSummary;
-  /** Given when they could not be loaded. */
+  /** They could not be loaded. */
+  hasFailed: boolean;
+  /** Left out where something else on the page loads them again. */
   onRetry?: () => Promise<void>;
 }
 
 const { pendingBalance } = translationKeys.Account.balance;
 
 /** What the user has, and what buyers still have to pay. No amount shows before it is known. */
-export function BalanceAmounts({ amounts, onRetry }: BalanceAmountsProps) {
+export function BalanceAmounts({ amounts, hasFailed, onRetry }: BalanceAmountsProps) {
   const sheet = pickStyles(useWindowDimensions().width);
   const hasPending = useDecision(FeatureFlagsEnum.balanceV2).decision.enabled;
   const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
-  if (!amounts) {
-    return onRetry ? <LoadFailed onRetry={onRetry} /> : <OrvContentLoader pallet="TEXT" />;
-  }
+  if (!amounts && !hasFailed) return <OrvContentLoader pallet="TEXT" />;
+  if (!amounts) return onRetry ? <LoadFailed onRetry={onRetry} /> : null;
   return (
     <View style={sheet.amounts}>
       <CurrentBalance

@@ -15,7 +15,9 @@ const isText = (node: ReactNode) => typeof node === 'string' || typeof node === 
 export function LotInfoLine({ title, children }: LotInfoLineProps) {
   return (
     <View style={styles.row}>
-      {isText(title) ? <OrvText style={styles.title}>{title}</OrvText> : title}
+      <View style={styles.titleContainer}>
+        {isText(title) ? <OrvText style={styles.title}>{title}</OrvText> : title}
+      </View>
       <View style={styles.valueContainer}>
         {isText(children) ? (
           <OrvText numberOfLines={1} style={styles.value}>
@@ -40,7 +42,9 @@ const styles = StyleSheet.create({
     borderBottomColor: color.lightStroke2,
   },
   title: { fontSize: fontSize.small, color: color.lightForeground2 },
-  valueContainer: { flexShrink: 1 },
+  /** It wraps before a price or a date is cut. */
+  titleContainer: { flexShrink: 1 },
+  valueContainer: { maxWidth: '78%' },
   value: {
     textAlign: 'right',
     fontSize: fontSize.normal,
