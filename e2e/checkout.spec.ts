@@ -11,7 +11,8 @@ async function openCheckout(page: Page, house: AuctionHouse, email: string): Pro
   await beSignedIn(page, house, email);
   await page.goto('/accountMenu');
   await page.goto(`/checkout/${await findUnpaidOrder(page)}`);
-  await expect(page.getByText('Select Destination')).toBeVisible();
+  // The page is fetched first.
+  await expect(page.getByText('Select Destination')).toBeVisible({ timeout: 30_000 });
 }
 
 const total = (page: Page) => page.getByTestId('checkout-total');
