@@ -1,0 +1,11 @@
+/** The sections of the checkout. */
+
+export { BillingSummarySection } from '../screens/checkout/sections/billing/BillingSummarySection';
+export { ItemSection } from '../screens/checkout/sections/items/ItemSection';
+export { ACHDebitSection } from '../screens/checkout/sections/payment/ach/ACHDebitSection';
+export { BankWireTransfer } from '../screens/checkout/sections/payment/BankWireTransfer';
+export { CreditCardSection } from '../screens/checkout/sections/payment/CreditCardSection';
+export { CryptoSection } from '../screens/checkout/sections/payment/CryptoSection';
+export { PaymentSection } from '../screens/checkout/sections/payment/PaymentSection';
+export { ShippingSection } from '../screens/checkout/sections/shipping/ShippingSection';
+export { VaultSection } from '../screens/checkout/sections/shipping/VaultSection';
