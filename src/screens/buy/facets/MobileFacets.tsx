@@ -36,7 +36,7 @@ interface MobileFacetsProps {
 
 /** The older panel of filters, as large as the screen. */
 export function MobileFacets(props: MobileFacetsProps) {
-  const { facets, selectedFacets, onStaticClick } = props;
+  const { facets, selectedFacets = {}, onStaticClick } = props;
   const isWithoutTags = useDecision(FeatureFlagsEnum.filterByTag).decision.enabled;
   const shown = facets.filter(({ title }) => !(isWithoutTags && title === GlobalFacetsEnum.tags));
   return (

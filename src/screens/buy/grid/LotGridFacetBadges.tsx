@@ -1,24 +1,38 @@
 import { StyleSheet, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
+import { FeatureFlagsEnum } from '../../../flags/featureFlag';
+import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { FacetBadge, FacetChange, SelectedFacets } from '../../../types/search';
+import { lazyPart } from '../../../ui/lazyPart';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { formatBadges } from '../../../utils/search/facetChips';
 import { FacetBadgePills } from '../badges/FacetBadges';
 import { SingleBadge } from '../badges/SingleBadge';
 import { SingleBadgeStyles as badges } from '../badges/SingleBadgeStyles';
+import type { SaveSearchLinkProps } from '../savedSearch/SaveSearchLink';
 
-export interface LotGridFacetBadgesProps {
+export interface LotGridFacetBadgesProps
+  extends Partial<Omit<SaveSearchLinkProps, 'selectedFacets'>> {
   selectedFacets?: SelectedFacets;
   /** The chips of the selection, by facet. */
   newSelectedFacets?: Record<string, FacetBadge[]>;
   addFacetsToURL: (changes: FacetChange[]) => void;
   searchWithoutFacets: () => void;
+  /** There is nothing that would be worth saving. */
+  hideSaveFacetSearch?: boolean;
 }
+
+const SaveSearchLink = lazyPart<SaveSearchLinkProps>(
+  () => import('../savedSearch/SaveSearchLink').then((part) => part.SaveSearchLink),
+  () => null,
+);
 
 /** The chips above the lots of a wide window. */
 export function LotGridFacetBadges(props: LotGridFacetBadgesProps) {
   const { selectedFacets = {}, newSelectedFacets = {}, searchWithoutFacets } = props;
+  const { previouslySavedData, setPreviouslySavedData, hideSaveFacetSearch } = props;
+  const canSave = useDecision(FeatureFlagsEnum.saveSearch).decision.enabled;
   if (Object.keys(selectedFacets).length === 0) return null;
   return (
     <View style={[badges.badgeContainer, styles.row]}>
@@ -31,6 +45,12 @@ export function LotGridFacetBadges(props: LotGridFacetBadgesProps) {
         onClick={searchWithoutFacets}
         testID={OrvDataTextId.buyPage.facets.clearFacets}
       />
+      {canSave && setPreviouslySavedData && !hideSaveFacetSearch && (
+        <SaveSearchLink
+          previouslySavedData={previouslySavedData}
+          setPreviouslySavedData={setPreviouslySavedData}
+        />
+      )}
     </View>
   );
 }

@@ -17,7 +17,7 @@ import { GridViewButtons } from './GridViewButtons';
 import { LotGridFacetsSwitch, type LotGridFacetsSwitchProps } from './LotGridFacetsSwitch';
 import { LotGridPicker } from './LotGridPicker';
 
-interface LotGridFilterProps extends LotGridFacetsSwitchProps {
+export interface LotGridFilterProps extends LotGridFacetsSwitchProps {
   /** "MOBILE" is the narrow bar. */
   view?: string;
   /** The listing is that of the marketplace. */

@@ -8,7 +8,7 @@ import { grays } from '../../../ui/theme/tokens';
 import { useAction } from '../../../ui/useAction';
 import { checkForDesktopWidth } from '../../../utils/width';
 import type { AddToWatchList } from '../../lot/watch/useWatchList';
-import { facetColumnWidth, listingMaxWidth } from '../listingSizes';
+import { facetColumnWidth, gridViewGap, listingMaxWidth, listViewGap } from '../listingSizes';
 import { LotGridLotsEmptyState } from './LotGridLotsEmptyState';
 import { LotGridSingleLot } from './LotGridSingleLot';
 import { Pagination, type PaginationProps } from './Pagination';
@@ -25,9 +25,6 @@ export interface LotGridLotsProps extends Pick<PaginationProps, 'activePage' | '
   onRefresh: () => unknown;
   addToWatchList: AddToWatchList;
 }
-
-const listViewGap = 4;
-const gridViewGap = 36;
 
 /** Of a card with the gap behind it. */
 const ROW_HEIGHT = { grid: 410, list: 184 };

@@ -1,10 +1,17 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { show } from '../../../testing/show';
+import { getBiddingLots } from '../../../api/bidding';
+import { makeLot } from '../../../testing/lots';
+import { buyer, show } from '../../../testing/show';
+import { OrvButton } from '../../../ui/orv/OrvButton';
 import { SingleBadge } from '../badges/SingleBadge';
 import { createPages } from './createPages';
+import { LotGridFacetBadges } from './LotGridFacetBadges';
 import { LotGridFilter } from './LotGridFilter';
 import { LotGridMobileFilters } from './LotGridMobileFilters';
+import { useBulkBidDialog } from './useBulkBidDialog';
+
+jest.mock('../../../api/bidding');
 
 test.each([
   [1, 0, '1'],
@@ -85,4 +92,54 @@ test('only the icon of a pill removes it, where it has one', () => {
   show(<SingleBadge title="Golf" pallet="WITHHASH" onClick={onClick} />);
   fireEvent.press(screen.getByText('#Golf'));
   expect(onClick).toHaveBeenCalledTimes(2);
+});
+
+test('the search of the chips can be saved where it is worth it', async () => {
+  const [keep, change, clear] = [jest.fn(), jest.fn(), jest.fn()];
+  const row = (hideSaveFacetSearch: boolean) => (
+    <LotGridFacetBadges
+      selectedFacets={{ Sport: ['Golf'] }}
+      addFacetsToURL={change}
+      searchWithoutFacets={clear}
+      setPreviouslySavedData={keep}
+      hideSaveFacetSearch={hideSaveFacetSearch}
+    />
+  );
+  show(row(false));
+  await act(async () => {});
+  fireEvent.press(screen.getByText('Save Search'));
+  expect(screen.getByText('Must be signed in to save a search')).toBeOnTheScreen();
+  screen.unmount();
+  show(row(true));
+  await act(async () => {});
+  expect(screen.getByText('Clear Filters')).toBeOnTheScreen();
+  expect(screen.queryByText('Save Search')).toBeNull();
+});
+
+const lot = makeLot({ lot_id: 'a', current_price: 100, number_of_bids: 2 });
+
+function Entry() {
+  const { open, dialog } = useBulkBidDialog(lot, { index: 0 });
+  return (
+    <>
+      <OrvButton title="Bid" onPress={open} />
+      {dialog}
+    </>
+  );
+}
+
+test('a listed lot joins the bids that are placed together, for who is signed in', async () => {
+  jest.mocked(getBiddingLots).mockResolvedValue({ statusCode: 200, body: { lots: [] } });
+  show(<Entry />);
+  fireEvent.press(screen.getByText('Bid'));
+  expect(screen.getByText('Must be signed in to bid')).toBeOnTheScreen();
+  screen.unmount();
+
+  const { store } = show(<Entry />, { user: buyer });
+  fireEvent.press(screen.getByText('Bid'));
+  await act(async () => {});
+  fireEvent.press(screen.getByText('$120'));
+  fireEvent.press(screen.getByText('Add Pending Bid'));
+  expect(store.getState().bulkBid.bidQueue).toEqual([{ lotId: 'a', bidAmount: 120 }]);
+  expect(screen.queryByText('Add Pending Bid')).toBeNull();
 });

@@ -4,11 +4,14 @@ import { GlobalFacetsEnum } from '../../../config/facets';
 import type { BuyRouteParams } from '../../../types/routes';
 import type { FacetChange } from '../../../types/search';
 import {
+  checkForProperLotNumber,
   getRouteOfChoice,
   getRouteOfOtherMode,
   getRouteOfPage,
   getRouteWithoutFacets,
+  getRouteWithSize,
   getRouteWithSort,
+  getRouteWithText,
 } from '../../../utils/search/listing/listingRoutes';
 import { getShopSearchParameters } from '../../../utils/search/listing/routeFacets';
 import { applyFacetChanges } from '../../../utils/search/listing/selection';
@@ -29,6 +32,7 @@ export function useListingActions({ select, readChoice, readAuctions }: Listing)
 
     return {
       writeRoute,
+      onSort,
       changeFacets,
       /** In a wide window nothing but the change itself would apply a sort. */
       changeFacetsAtOnce(changes: FacetChange[]) {
@@ -38,6 +42,10 @@ export function useListingActions({ select, readChoice, readAuctions }: Listing)
       },
       searchWithStateFacets: () => writeRoute(getRouteOfChoice(readChoice())),
       searchWithoutFacets: () => writeRoute(getRouteWithoutFacets(readChoice())),
+      changeNumberOfLots(size: string) {
+        if (checkForProperLotNumber(size)) writeRoute(getRouteWithSize(readChoice(), Number(size)));
+      },
+      searchWithLocalUserSearch: (text: string) => writeRoute(getRouteWithText(readChoice(), text)),
       onToggleShopMode: () => writeRoute(getRouteOfOtherMode(readChoice())),
       getPageRoute(page: number) {
         const choice = readChoice();

@@ -8,7 +8,8 @@ import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { checkStateToEncode } from '../../../utils/search/listing/routeValues';
 import { useSaveSearchDialog } from './useSaveSearchDialog';
 
-interface SaveSearchLinkProps {
+export interface SaveSearchLinkProps {
+  /** Filters to save in place of the page's own address. */
   selectedFacets?: SelectedFacets;
   previouslySavedData?: SavedSearch;
   setPreviouslySavedData: (saved?: SavedSearch) => void;
@@ -22,13 +23,13 @@ function flattenObjectWithoutAuctions(selection: SelectedFacets): string {
     .join('&');
 }
 
-/** Saves the selected filters as a search. */
-export function SaveSearchLink({ selectedFacets = {}, ...saved }: SaveSearchLinkProps) {
-  const mobileFacets = flattenObjectWithoutAuctions(selectedFacets);
+/** Saves what a listing shows as a search. */
+export function SaveSearchLink({ selectedFacets, ...saved }: SaveSearchLinkProps) {
+  const mobileFacets = selectedFacets && flattenObjectWithoutAuctions(selectedFacets);
   const { open, dialog } = useSaveSearchDialog({ ...saved, mobileFacets });
   const isSaved = saved.previouslySavedData !== undefined;
   const { searchSaved, saveSearch } = translationKeys.search;
-  if (!mobileFacets) return null;
+  if (mobileFacets === '') return null;
   return (
     <>
       <OrvTouchableOpacity onPress={open} disabled={isSaved}>

@@ -96,6 +96,16 @@ export function getRouteWithSort(choice: ListingChoice, sort: string): BuyRouteP
   return { ...getPageParams(choice), sort: sort || defaultSort, page: FIRST_PAGE };
 }
 
+export function getRouteWithSize(choice: ListingChoice, pageSize: number): BuyRouteParams {
+  const sort = getSortValue(choice.params);
+  return { ...getPageParams({ ...choice, pageSize }), sort, page: FIRST_PAGE };
+}
+
+/** Without a text, the listing's own search ends; that of the header doesn't come back. */
+export function getRouteWithText(choice: ListingChoice, text: string): BuyRouteParams {
+  return { ...getPageParams(choice), Local_Search: text, page: FIRST_PAGE };
+}
+
 /** The same search among the auctions or in the marketplace, whichever isn't listed now. */
 export function getRouteOfOtherMode(choice: ListingChoice): BuyRouteParams {
   const mode = getShopMode(choice.params);
