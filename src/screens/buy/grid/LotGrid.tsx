@@ -30,29 +30,27 @@ export function LotGrid(props: LotGridProps) {
   return (
     <View style={pickLotListStyles(width).mainContainer}>
       {checkForDesktopWidth(width) && <LotGridFacetBadges {...props} />}
+      <LotGridMobileFilters
+        shopMode={props.shopMode}
+        onToggleShopMode={props.onToggleShopMode}
+        gridView={gridView}
+        setGridView={props.setGridView}
+        openFacets={openFacets}
+        totalBadges={Object.values(selectedFacets).flat().length}
+      />
       {/* Behind the modal, the cards would follow live prices that nobody sees. */}
       {!areFacetsOpen && (
-        <>
-          <LotGridMobileFilters
-            shopMode={props.shopMode}
-            onToggleShopMode={props.onToggleShopMode}
-            gridView={gridView}
-            setGridView={props.setGridView}
-            openFacets={openFacets}
-            totalBadges={Object.values(selectedFacets).flat().length}
-          />
-          <LotGridLots
-            items={props.items}
-            gridView={gridView}
-            activePage={props.activePage}
-            totalPages={props.totalPages}
-            getPageRoute={props.getPageRoute}
-            isGridLoading={props.isGridLoading}
-            errorMessage={props.errorMessage}
-            onRefresh={props.onRefresh}
-            addToWatchList={props.addToWatchList}
-          />
-        </>
+        <LotGridLots
+          items={props.items}
+          gridView={gridView}
+          activePage={props.activePage}
+          totalPages={props.totalPages}
+          getPageRoute={props.getPageRoute}
+          isGridLoading={props.isGridLoading}
+          errorMessage={props.errorMessage}
+          onRefresh={props.onRefresh}
+          addToWatchList={props.addToWatchList}
+        />
       )}
       <LotGridMobileFacets
         isVisible={areFacetsOpen}

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
@@ -19,9 +20,33 @@ export interface LotGridMobileFacetsProps {
   onClickSearch: () => void;
 }
 
+/** On its way out the modal stays as it is: the new list comes first. */
+const Filters = memo(
+  function Filters(props: LotGridMobileFacetsProps) {
+    const { selectedFacets, addStaticFacetToState } = props;
+    return (
+      <View style={styles.body}>
+        <SelectedValues
+          selectedFacets={selectedFacets}
+          auctionId={props.auctionId}
+          onChange={addStaticFacetToState}
+          onClear={props.removeAllFacetsFromState}
+        />
+        <FacetGroups
+          facets={props.facets}
+          selectedFacets={selectedFacets}
+          onClick={props.addFacetToState}
+          onStaticClick={addStaticFacetToState}
+        />
+      </View>
+    );
+  },
+  (_, { isVisible }) => !isVisible,
+);
+
 /** All filters of a listing and its sort, in a modal. */
 export function LotGridMobileFacets(props: LotGridMobileFacetsProps) {
-  const { isVisible, closeModal, selectedFacets, addStaticFacetToState } = props;
+  const { isVisible, closeModal } = props;
   const { filterAndSort, searchWithFilter } = translationKeys.Auctions.filter.filterKeys;
 
   const search = () => {
@@ -37,20 +62,7 @@ export function LotGridMobileFacets(props: LotGridMobileFacetsProps) {
       onPrimaryButtonPress={search}
       primaryButtonTestId={OrvDataTextId.buyPage.facets.showResults}
     >
-      <View style={styles.body}>
-        <SelectedValues
-          selectedFacets={selectedFacets}
-          auctionId={props.auctionId}
-          onChange={addStaticFacetToState}
-          onClear={props.removeAllFacetsFromState}
-        />
-        <FacetGroups
-          facets={props.facets}
-          selectedFacets={selectedFacets}
-          onClick={props.addFacetToState}
-          onStaticClick={addStaticFacetToState}
-        />
-      </View>
+      <Filters {...props} />
     </OrvAppModal>
   );
 }

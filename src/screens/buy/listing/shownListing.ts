@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { shallowEqual } from 'react-redux';
 import type { ListingResult, ShownListing } from '../../../store/slices/shop';
 import type { RootState } from '../../../store/store';
@@ -24,11 +25,16 @@ const pickListing = ({ shop }: RootState): ShownListing => ({
  * screen, this one keeps what it showed last.
  */
 export function createListingSelector(screenKey: string) {
+  let given: ShownListing | undefined;
   let last: ShownListing | undefined;
   return (state: RootState): ShownListing | undefined => {
     if (state.shop.shownBy !== screenKey) return last;
     const listing = pickListing(state);
-    if (!shallowEqual(last, listing)) last = listing;
+    if (!shallowEqual(given, listing)) {
+      given = listing;
+      // A search mostly finds again what is shown: only what differs is drawn anew.
+      last = replaceEqualDeep(last, listing);
+    }
     return last;
   };
 }
