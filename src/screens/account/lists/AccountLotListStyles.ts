@@ -18,7 +18,7 @@ export const AccountLotListStyles = {
       paddingBottom: 4,
     },
     titleText: { ...CommonTextStyles.display5Text, color: color.lightForeground1 },
-    summaryContainer: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, paddingVertical: 12 },
+    summaryContainer: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingVertical: 12 },
 
     /** Tabs on the left, a picker on the right, on a line across the page. */
     filterContainer: {

@@ -96,6 +96,31 @@ test('pending money never stands among the available', async () => {
   expect(screen.getByText('Available 1')).toBeTruthy();
 });
 
+test('a page comes back to its own tab and page, whatever another one has loaded since', async () => {
+  const { store, coverAndReturn } = showPage();
+  await settle();
+  fireEvent.press(screen.getByRole('button', { name: '2' }));
+  await settle();
+  coverAndReturn();
+  await settle();
+  expect(available).toHaveBeenCalledTimes(2);
+  const { transactions, pageData } = pageOf('Not paid yet');
+  act(() => {
+    store.dispatch({
+      type: 'ADD_USER_PENDING_TRANSACTION_DATA',
+      details: {
+        transactionList: transactions,
+        transactionPageData: pageData,
+        transactionsOf: { kind: 'pending' },
+      },
+    });
+  });
+  coverAndReturn();
+  await settle();
+  expect(available).toHaveBeenLastCalledWith(2, 20);
+  expect(screen.getByText('Available 2')).toBeTruthy();
+});
+
 test('a failure shows neither $0 nor an empty list nor a reason to block money', async () => {
   available.mockResolvedValueOnce(failed());
   summary.mockResolvedValueOnce(asFailed({ currentBalance: 0, available: 0, pendingTotal: 0 }));

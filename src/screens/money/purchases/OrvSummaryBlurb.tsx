@@ -25,8 +25,9 @@ export function OrvSummaryBlurb(props: OrvSummaryBlurbProps) {
 }
 
 const pickStyles = CombineResponsiveStyles({
-  defaultStyle: StyleSheet.create({ blurb: { maxWidth: 172, marginRight: 30 } }),
-  mobileStyle: StyleSheet.create({ blurb: { width: 140, marginRight: 18 } }),
+  // The row that they stand in leaves 16 more between them.
+  defaultStyle: StyleSheet.create({ blurb: { maxWidth: 172, marginRight: 14 } }),
+  mobileStyle: StyleSheet.create({ blurb: { width: 140, marginRight: 2 } }),
 });
 
 const styles = StyleSheet.create({
