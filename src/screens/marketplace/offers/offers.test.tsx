@@ -14,6 +14,9 @@ import type { AccountOffer, LotOffer, OfferActionResult } from '../../../types/o
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import type { ItemModal } from '../item/ItemModals';
 import { OfferModals } from '../item/OfferModals';
+// What is fetched when it is first drawn is there at once.
+import './CounterofferModal';
+import './ManageOfferModal';
 
 jest.mock('../../../api/lots');
 jest.mock('../../../api/orders/offers');

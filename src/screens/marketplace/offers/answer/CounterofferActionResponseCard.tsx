@@ -29,7 +29,7 @@ const buyerTexts: { [action in OfferAction]: string } = {
   COUNTER: counteroffer.buyerCounterResponse,
 };
 
-const contact = text(counteroffer.errorResponseContact);
+const contact = text(counteroffer.errorResponseContact).trim();
 const helpSentence =
   text(counteroffer.errorResponse) + contact + text(counteroffer.errorResponseEnd);
 

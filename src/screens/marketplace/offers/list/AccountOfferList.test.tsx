@@ -5,6 +5,9 @@ import { getUserOffers } from '../../../../api/orders/offers';
 import { buyer, show } from '../../../../testing/show';
 import type { AccountOffer, AccountOffersResponse } from '../../../../types/offer';
 import { OffersPage } from '../../../account/pages/OffersPage';
+// What is fetched when it is first drawn is there at once.
+import '../ManageOfferModal';
+import './AccountOfferList';
 
 jest.mock('../../../../api/lots');
 jest.mock('../../../../api/orders/offers');

@@ -1,21 +1,18 @@
 import { useCallback, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import type { FilterOption } from '../../../../config/options';
 import { FeatureFlagsEnum } from '../../../../flags/featureFlag';
 import useDecision from '../../../../flags/useDecision';
 import { useAfterGap } from '../../../../frame/useAfterGap';
 import { useIsInFront } from '../../../../frame/useIsInFront';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { AccountOperations } from '../../../../store/connectors/withAccount';
 import type { AccountOffer, OfferStatus } from '../../../../types/offer';
 import { List } from '../../../../ui/List';
 import { LoadFailed } from '../../../../ui/LoadFailed';
 import { EmptyStateText } from '../../../../ui/orv/info/EmptyStateText';
-import { OrvText } from '../../../../ui/orv/OrvText';
 import { CombineResponsiveStyles } from '../../../../ui/theme/responsive';
 import { useAction } from '../../../../ui/useAction';
 import { AccountLotListStyles } from '../../../account/lists/AccountLotListStyles';
-import { BiddingTotalItem } from '../../../account/lists/totals/BiddingTotalItem';
 import { useOpened } from '../../../account/lists/useOpened';
 import { AccountFilter } from '../../../money/AccountFilter';
 import { useStoredList } from '../../../money/useStoredList';
@@ -24,6 +21,7 @@ import { ManageOfferModal } from '../lazyModals';
 import { isOfferNamed } from '../offerState';
 import { useOfferAnswers } from '../useOfferAnswers';
 import { AccountOfferItem } from './AccountOfferItem';
+import { OfferListHeader } from './OfferListHeader';
 import { getFilterNoDataHeadings } from './offerListTexts';
 
 export interface AccountOfferListProps {
@@ -48,8 +46,6 @@ const PAGE_SIZE = 10;
 const none: AccountOffer[] = [];
 /** Links don't open what has run out. */
 const closedForLinks: OfferStatus[] = ['EXPIRED', 'CLOSED'];
-
-const { offersTotal } = translationKeys.Account.summary;
 
 const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
 
@@ -109,22 +105,9 @@ export function AccountOfferList(props: AccountOfferListProps) {
         onEndReachedThreshold={0.5}
         contentContainerStyle={styles.listContainer}
         ListHeaderComponent={
-          <>
-            <View style={styles.titleContainer}>
-              <OrvText role="heading" style={styles.titleText}>
-                {title}
-              </OrvText>
-            </View>
-            <View style={styles.summaryContainer}>
-              <BiddingTotalItem
-                title={appI18n.string(offersTotal.totalOutstandingOffers)}
-                total={props.offersTotal}
-                premium={appI18n.string(translationKeys.singleLot.noBuyPremium)}
-                description={appI18n.string(offersTotal.pendingOffersOnly)}
-              />
-            </View>
+          <OfferListHeader title={title} total={props.offersTotal}>
             <AccountFilter filters={filters} activeFilter={tab} filterClick={openTab} />
-          </>
+          </OfferListHeader>
         }
         ListEmptyComponent={
           hasFailed ? (

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { OrvText } from '../../../../ui/orv/OrvText';
+import { CombineResponsiveStyles } from '../../../../ui/theme/responsive';
+import { AccountLotListStyles } from '../../../account/lists/AccountLotListStyles';
+import { BiddingTotalItem } from '../../../account/lists/totals/BiddingTotalItem';
+
+interface OfferListHeaderProps {
+  title: string;
+  /** What all open offers come to. */
+  total?: number;
+  /** The tabs. */
+  children: ReactNode;
+}
+
+const { totalOutstandingOffers, pendingOffersOnly } = translationKeys.Account.summary.offersTotal;
+
+const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
+
+/** What stands above the user's offers and scrolls with them. */
+export function OfferListHeader({ title, total, children }: OfferListHeaderProps) {
+  const styles = pickStyles(useWindowDimensions().width);
+  return (
+    <>
+      <View style={styles.titleContainer}>
+        <OrvText role="heading" style={styles.titleText}>
+          {title}
+        </OrvText>
+      </View>
+      <View style={styles.summaryContainer}>
+        <BiddingTotalItem
+          title={appI18n.string(totalOutstandingOffers)}
+          total={total}
+          premium={appI18n.string(translationKeys.singleLot.noBuyPremium)}
+          description={appI18n.string(pendingOffersOnly)}
+        />
+      </View>
+      {children}
+    </>
+  );
+}
