@@ -1,7 +1,9 @@
+import { StyleSheet, View } from 'react-native';
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { PageNames } from '../../config/pageNames';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
 import { useNextScreen } from '../../frame/useNextScreen';
+import { mainColumn } from '../../ui/theme/commonStyles';
 import { SignInBanner } from '../home/banners/SignInBanner';
 import { MobileAccountNavigation } from './menu/MobileAccountNavigation';
 
@@ -13,7 +15,15 @@ export function AccountMenuScreen() {
   useNextScreen(loadAccountPages, isLoggedIn);
   return (
     <ScreenWrapper pageTitle={PageNames.accountMenu} isScrollViewEnabled={!isLoggedIn}>
-      {isLoggedIn ? <MobileAccountNavigation /> : <SignInBanner isLoggedIn={false} isFullscreen />}
+      {isLoggedIn ? (
+        <MobileAccountNavigation />
+      ) : (
+        <View style={[mainColumn, styles.invitation]}>
+          <SignInBanner isLoggedIn={false} isFullscreen />
+        </View>
+      )}
     </ScreenWrapper>
   );
 }
+
+const styles = StyleSheet.create({ invitation: { flexGrow: 1 } });

@@ -1,24 +1,22 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { getBiddingLots } from '../../../../api/bidding';
-import type { Lot } from '../../../../types/lot';
+import { asFailed, hasFailed } from '../../../../api/http/failures';
+import { cachedCall } from '../../../../api/queries';
 
-interface OwnBids {
-  /** When they were asked for. */
-  at: number;
-  lots: Lot[];
-}
-
-let pending: Promise<OwnBids> | undefined;
-
-async function load(): Promise<OwnBids> {
+/** The user's bids on running lots, with the time at which they were asked for. */
+const ownBids = cachedCall(['ownBids'], async () => {
   const at = performance.now();
-  const { body } = await getBiddingLots({ queryType: 'Active', sortType: 'Ending_Soonest' });
-  pending = undefined;
-  return { at, lots: body.lots ?? [] };
-}
+  const answer = await getBiddingLots({ queryType: 'Active', sortType: 'Ending_Soonest' });
+  const bids = { at, lots: answer.body.lots ?? [] };
+  return hasFailed(answer) ? asFailed(bids) : bids;
+});
 
-/** The user's maximum bid on a running lot, if any. Rows that ask together share one request. */
-export async function getMaxBidForUser(lotId: string): Promise<{ at: number; maxBid?: number }> {
-  pending ??= load();
-  const { at, lots } = await pending;
-  return { at, maxBid: lots.find(({ lot_id }) => lot_id === lotId)?.max_bid };
+/**
+ * The user's maximum bid on a running lot, if any. Rows that ask together share one request, and an
+ * answer that is no older than `maxAge` will do.
+ */
+export async function getMaxBidForUser(queries: QueryClient, lotId: string, maxAge = 0) {
+  const bids = await queries.fetchQuery({ ...ownBids, staleTime: maxAge }).catch(() => undefined);
+  const maxBid = bids?.lots.find(({ lot_id }) => lot_id === lotId)?.max_bid;
+  return bids && maxBid !== undefined ? { at: bids.at, maxBid } : undefined;
 }

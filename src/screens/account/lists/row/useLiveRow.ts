@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { type RefObject, useCallback, useEffect } from 'react';
 import type { View } from 'react-native';
 import { isInSight } from '../../../../platform/inSight';
@@ -6,6 +7,8 @@ import { useLotMessages } from '../../../lot/live/useLotMessages';
 import type { LotRows } from './lotRows';
 import { getMaxBidForUser } from './ownBids';
 import type { ShownLot } from './rowState';
+
+const ONE_MINUTE = 60_000;
 
 interface LiveRow {
   rows: LotRows;
@@ -23,13 +26,17 @@ export function useLiveRow({ rows, state, view, onMissed }: LiveRow): void {
   const isOver = lotType === 'COMPLETED_SOLD' || lotType === 'COMPLETED_UNSOLD';
   const canBid = !isOver && lotType !== 'PREVIEW' && standing !== 'CONSIGNER';
 
-  const checkForMaxBid = useCallback(async () => {
-    const { at, maxBid: loaded } = await getMaxBidForUser(lotId);
-    if (loaded !== undefined) rows.tell(lotId, { type: 'maximum', maxBid: loaded, at });
-  }, [rows, lotId]);
+  const queries = useQueryClient();
+  const checkForMaxBid = useCallback(
+    async (maxAge?: number) => {
+      const bid = await getMaxBidForUser(queries, lotId, maxAge);
+      if (bid) rows.tell(lotId, { type: 'maximum', ...bid });
+    },
+    [queries, rows, lotId],
+  );
   const isUnknown = canBid && maxBid === 0;
   useEffect(() => {
-    if (isUnknown) checkForMaxBid();
+    if (isUnknown) checkForMaxBid(ONE_MINUTE);
   }, [isUnknown, checkForMaxBid]);
 
   const onMessage = useCallback(
