@@ -3,12 +3,12 @@ import { asFailed, logFailure } from './failures';
 
 export type ReplyHeaders = Record<string, unknown>;
 
-/**
- * Sends a request and normalizes its reply. A failure is logged, and normalized like a missing
- * reply: callers get the same shape in every case. `hasFailed` tells such an answer from an empty
- * one.
- */
-export async function load<T>(
+const underWay = new Set<Promise<unknown>>();
+
+/** Settles when all that has been asked for by now is answered or has failed. */
+export const whenAnswered = () => Promise.allSettled(underWay);
+
+async function ask<T>(
   name: string,
   send: () => Promise<AxiosResponse<unknown>>,
   normalize: (data?: unknown, headers?: ReplyHeaders) => T,
@@ -22,6 +22,21 @@ export async function load<T>(
   } catch (error) {
     logFailure(name, error);
     return asFailed(normalize());
+  }
+}
+
+/**
+ * Sends a request and normalizes its reply. A failure is logged, and normalized like a missing
+ * reply: callers get the same shape in every case. `hasFailed` tells such an answer from an empty
+ * one.
+ */
+export async function load<T>(...call: Parameters<typeof ask<T>>): Promise<T> {
+  const answer = ask(...call);
+  underWay.add(answer);
+  try {
+    return await answer;
+  } finally {
+    underWay.delete(answer);
   }
 }
 

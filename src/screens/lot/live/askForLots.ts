@@ -1,8 +1,12 @@
+import { whenAnswered } from '../../../api/http/requests';
 import { getLotsData } from '../../../api/lots';
 import { isLotKnownSince } from '../../../utils/lotNews';
+import { withTimeLimit } from '../../../utils/withTimeLimit';
 
-/** A list that loads at the same time tells the same. */
+/** A screen that asks for its lists at the same time learns the same. */
 const WAIT = 1000;
+/** Its answers may take longer, but nobody looks at old prices for long. */
+const PATIENCE = 3000;
 
 const missed = new Map<string, number>();
 
@@ -12,10 +16,12 @@ export async function askForLots(ids: string[]): Promise<void> {
   await getLotsData({ queryType: 'Featured', id: ids, size: ids.length });
 }
 
-function askForMissed(): void {
-  const ids = [...missed].filter(([id, time]) => !isLotKnownSince(id, time - WAIT));
+async function askForMissed(): Promise<void> {
+  const lots = [...missed];
   missed.clear();
-  askForLots(ids.map(([id]) => id));
+  await withTimeLimit(whenAnswered(), PATIENCE);
+  const unknown = lots.filter(([id, time]) => !isLotKnownSince(id, time - WAIT));
+  await askForLots(unknown.map(([id]) => id));
 }
 
 /**
