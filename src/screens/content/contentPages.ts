@@ -26,13 +26,13 @@ export const contentPages = {
     import('./legal/NoticeOfDispute').then((room) => room.NoticeOfDispute),
   ),
   OldPrivacyNoticeTill2024: lazyScreen(() =>
-    import('./legal/OldPrivacyNoticeTill2024').then((room) => room.OldPrivacyNoticeTill2024),
+    import('./legal/privacyNotices').then((room) => room.OldPrivacyNoticeTill2024),
   ),
   PayoutRequest: lazyScreen(() =>
     import('./forms/PayoutRequest').then((room) => room.PayoutRequest),
   ),
   PrivacyNotice: lazyScreen(() =>
-    import('./legal/PrivacyNotice').then((room) => room.PrivacyNotice),
+    import('./legal/privacyNotices').then((room) => room.PrivacyNotice),
   ),
   PrivateSales: lazyScreen(() => import('./site/PrivateSales').then((room) => room.PrivateSales)),
   SellOnVelmor: lazyScreen(() => import('./forms/SellOnVelmor').then((room) => room.SellOnVelmor)),

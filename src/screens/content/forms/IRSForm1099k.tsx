@@ -1,7 +1,10 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useAuthProvider } from '../../../auth/session/AuthProvider';
-import { updateOrvRoute } from '../../../auth/session/navigation/browserRoutes';
+import {
+  sendUserBackToPreviousPage,
+  updateOrvRoute,
+} from '../../../auth/session/navigation/browserRoutes';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
 import { settings } from '../../../config/deployment/settings';
 import { OrvPageLinks } from '../../../config/pageLinks';
@@ -48,4 +51,14 @@ function useSignInFirst(isLoggedIn: boolean): void {
       return () => clearTimeout(timer);
     }, [isLoggedIn, navigation]),
   );
+
+  // After signing in, Home comes to lie over this page, for which the user has signed in.
+  useEffect(() => {
+    if (!isLoggedIn || !wasAsked.current) return;
+    const stop = navigation.addListener('state', () => {
+      stop();
+      if (!navigation.isFocused()) sendUserBackToPreviousPage();
+    });
+    return stop;
+  }, [isLoggedIn, navigation]);
 }

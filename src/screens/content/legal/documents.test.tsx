@@ -3,10 +3,9 @@ import type { ComponentType } from 'react';
 import { userAgreement } from '../../../i18n/en/legal/agreement/userAgreement';
 import { oldPrivacyNoticeTill2024 } from '../../../i18n/en/legal/privacy/oldPrivacyNotice';
 import { privacyNotice } from '../../../i18n/en/legal/privacy/privacyNotice';
-import { OldPrivacyNoticeTill2024 } from './OldPrivacyNoticeTill2024';
 import { type PolicyPageProps, slugifySection } from './PolicyPage';
-import { PrivacyNotice } from './PrivacyNotice';
 import type { PolicyListItem, PolicySection, PolicyTextPart } from './policy';
+import { OldPrivacyNoticeTill2024, PrivacyNotice } from './privacyNotices';
 import { UserAgreement } from './UserAgreement';
 
 let mockPage: PolicyPageProps | undefined;
