@@ -34,7 +34,7 @@ export const liability = {
   liabilityListItem8:
     'a limit or a suspension of your account, or a change of our services or of this agreement.',
   liabilityDisclaimer1:
-    'Some states do not allow the exclusion of warranties or of damages, so these exclusions may not apply to you. Nothing in this agreement limits what we owe you for fraud, for gross negligence, or for anything else that cannot be limited by law. We are also not responsible for events that we cannot control, such as power cuts, failures of networks, strikes, natural disasters, or acts of authorities. If such an event disturbs an auction, we may extend it, hold it again, or cancel it, and we tell the bidders as soon as we can.',
+    'Some states do not allow the exclusion of warranties or of damages, so these exclusions may not apply to you. Nothing in this agreement limits what we owe you for fraud, for gross negligence, or for anything else that cannot be limited by law. We are also not responsible for events that we cannot control, such as power cuts, failures of networks, strikes, natural disasters, or acts of authorities. If such an event disturbs an auction, we may extend it, hold it again, or cancel it, and we tell the bidders as soon as we can. This section also protects the people who work for us, the other companies of our group, and the companies that we have hired, in the same way as it protects us.',
   liabilityDisclaimer2:
     'WHATEVER THE REASONS, IF WE ARE FOUND TO BE LIABLE TO YOU, OUR LIABILITY IS LIMITED TO THE GREATER OF THE TOTAL AMOUNT THAT YOU HAVE PAID TO US FOR THE LOT IN QUESTION, THE FEES THAT YOU HAVE PAID TO US IN THE TWELVE MONTHS BEFORE THE EVENT, AND $100.',
 
@@ -52,7 +52,7 @@ export const liability = {
 
   indemnity: 'Indemnity',
   indemnityText:
-    'If somebody else makes a claim against us because you have broken this agreement, used our services in a way that is not allowed, or violated the law or the rights of another person, you will cover what it costs us, including reasonable fees of attorneys. This also holds for the people who work for us and for the companies that belong to our group. We will tell you about such a claim in time, and we will not settle it at your expense without asking you. We may take over the defense of such a claim ourselves. In that case you help us with the information that we need, and you do not make any agreement with the other side in our name.',
+    'If somebody else makes a claim against us because you have broken this agreement, used our services in a way that is not allowed, or violated the law or the rights of another person, you will cover what it costs us, including reasonable fees of attorneys. This also holds for the people who work for us and for the companies that belong to our group. We will tell you about such a claim in time, and we will not settle it at your expense without asking you. We may take over the defense of such a claim ourselves. In that case you help us with the information that we need, and you do not make any agreement with the other side in our name. You do not have to pay for anything that was our own fault.',
 
   general: 'General',
   generalPart1:
@@ -63,7 +63,7 @@ export const liability = {
   generalPart3:
     'We may pass our rights and duties under this agreement on to another company of our group, or to a company that takes over our business. We will tell you if we do. You may not pass yours on without our written consent. Nobody but you and we can derive any rights from this agreement, with the exception of the people and companies to whom the sections Release and Indemnity refer.',
   generalPart4:
-    'Headings are there to help you find things, and they do not limit what a section says. If we do not act on a breach of this agreement by you or by others, we do not give up our right to act on it later, or on similar ones.',
+    'Headings are there to help you find things, and they do not limit what a section says. If we do not act on a breach of this agreement by you or by others, we do not give up our right to act on it later, or on similar ones. Where we say that we may do something, we decide about it fairly and with regard to your interests. Where this agreement speaks of writing, an e-mail is enough, unless it expressly asks for a letter.',
   generalPart5:
     'We may change this agreement. We publish the new version here and tell you about important changes by e-mail or in your account at least thirty days before they apply. If you go on using our services after that, you agree to the change. If you do not agree, you can close your account. A change does not apply to lots that were sold before it. Where the law requires us to change something sooner, or where a change is only to your advantage, it may apply at once. Earlier versions are available from our customer service.',
   generalPart6:
