@@ -2,30 +2,27 @@ import { useCallback } from 'react';
 import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
 import { useAuthProvider } from '../../../auth/session/AuthProvider';
 import type { FilterOption } from '../../../config/options';
-import { PageNames } from '../../../config/pageNames';
 import type { UserLotQuery } from '../../../types/bid';
 import type { Lot } from '../../../types/lot';
 import { List } from '../../../ui/List';
 import { LoadFailed } from '../../../ui/LoadFailed';
 import { EmptyStateText } from '../../../ui/orv/info/EmptyStateText';
-import { OrvButton } from '../../../ui/orv/OrvButton';
-import { pushTo } from '../../../ui/orv/useInAppLink';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { grays } from '../../../ui/theme/tokens';
 import { useAction } from '../../../ui/useAction';
-import { useStoredList } from '../../money/useStoredList';
 import { AccountLotListStyles } from '../lists/AccountLotListStyles';
-import { getFilterNoDataHeading, getViewAllText } from '../lists/accountListTexts';
+import { getFilterNoDataHeading } from '../lists/accountListTexts';
 import { ListBidModals } from '../lists/bidding/ListBidModals';
 import { useListBidding } from '../lists/bidding/useListBidding';
 import { LotListHeader } from '../lists/LotListHeader';
 import { getListingKind } from '../lists/listingKind';
-import { getListQuery } from '../lists/listQuery';
 import { OffersOnListing } from '../lists/OffersOnListing';
 import { useLotRows } from '../lists/row/lotRows';
 import { type UserLotKind, UserLotRow } from '../lists/row/UserLotRow';
 import { useOpenedListing } from '../lists/useOpenedListing';
 import type { SetError } from '../useReports';
+import { useChosenLots } from './useChosenLots';
+import { ViewAllLots } from './ViewAllLots';
 
 interface AccountLotListProps {
   /** The heading, which also tells the lists apart. */
@@ -46,13 +43,6 @@ interface AccountLotListProps {
   setError: SetError;
 }
 
-interface Choice {
-  filter?: FilterOption;
-  sort: string;
-  /** What the services are asked for. */
-  query: UserLotQuery;
-}
-
 const PREVIEW_SIZE = 2;
 
 const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
@@ -64,27 +54,9 @@ export function AccountLotList(props: AccountLotListProps) {
   const { user } = useAuthProvider();
   const selectedLotTab = getListingKind(props.tabName);
   const isSelling = kind === 'selling';
-  const choose = (filter = filters[0], sort?: string): Choice => {
-    const query = getListQuery({ title, isSelling, selectedLotTab, filter, sort });
-    return { filter, sort: sort ?? query.sortType, query };
-  };
-
-  const list = useStoredList({
-    first: choose(),
-    // Whoever else loads the list wants the same lots.
-    isStored: () => true,
-    load: ({ query }) => props.getUserLotList(query),
-  });
-  const { query: choice, isLoading, hasFailed } = list;
-  const { run: refresh, isRunning: isRefreshing } = useAction(() =>
-    list.show(choose(filters[0], choice.sort)),
-  );
-  const sortClick = (sort: string) => {
-    const { filter } = choice;
-    const auctionType = isSelling ? selectedLotTab : undefined;
-    const query = { ...choose(filter, sort).query, queryType: filter?.value, sortType: sort };
-    list.show({ filter, sort, query: { ...query, auctionType } });
-  };
+  const list = useChosenLots({ ...props, isSelling, selectedLotTab });
+  const { choice, isLoading, hasFailed } = list;
+  const { run: refresh, isRunning: isRefreshing } = useAction(() => list.chooseFilter(filters[0]));
 
   const rows = useLotRows();
   const bidding = useListBidding(rows, setError);
@@ -113,10 +85,10 @@ export function AccountLotList(props: AccountLotListProps) {
       hasKindTabs={!showPreview}
       filters={filters}
       selectedFilter={choice.filter}
-      filterClick={(filter) => list.show(choose(filter, choice.sort))}
+      filterClick={list.chooseFilter}
       sorts={sorts}
       selectedSort={choice.sort}
-      sortClick={sortClick}
+      sortClick={list.chooseSort}
     />
   );
   const insteadOfLots = isLoading ? (
@@ -124,7 +96,7 @@ export function AccountLotList(props: AccountLotListProps) {
       <ActivityIndicator size="large" color={grays.otherTextGray} />
     </View>
   ) : hasFailed ? (
-    <LoadFailed onRetry={() => list.show(choice)} />
+    <LoadFailed onRetry={list.retry} />
   ) : (
     <EmptyStateText
       title={
@@ -169,21 +141,3 @@ export function AccountLotList(props: AccountLotListProps) {
 }
 
 const noLots: readonly Lot[] = [];
-
-/** Leads from a preview to the whole list. */
-function ViewAllLots({ title }: { title: string }) {
-  const styles = pickStyles(useWindowDimensions().width);
-  const { viewAllText, viewAllTitle } = getViewAllText(title);
-  return (
-    <View style={styles.viewMoreContainer}>
-      <OrvButton
-        title={viewAllText}
-        pallet="white"
-        isLink
-        link={`/${PageNames.account}/${viewAllTitle}`}
-        app={pushTo(PageNames.account, { pageName: viewAllTitle })}
-        styles={styles.viewMoreButton}
-      />
-    </View>
-  );
-}

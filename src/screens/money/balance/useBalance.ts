@@ -1,0 +1,89 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { submitWithdrawalRequest } from '../../../api/account/balance';
+import { useIsInFront } from '../../../frame/useIsInFront';
+import type { AccountOperations } from '../../../store/connectors/withAccount';
+import type { TransactionQuery, UserData } from '../../../store/slices/account';
+import { useAction } from '../../../ui/useAction';
+import { useAfterCheckout } from '../../checkout/checkoutVisits';
+import { useStoredList } from '../useStoredList';
+
+export interface BalanceLoads extends Pick<UserData, 'payoutData' | 'transactionsOf'> {
+  getUserTransactionList: AccountOperations['getTransactions'];
+  getUserPendingTransactionList: AccountOperations['getPendingTransactions'];
+  getBalanceSummary: AccountOperations['getBalanceSummary'];
+  getIsBalanceWithdrawable: AccountOperations['getIsBalanceWithdrawable'];
+  getSellerPayoutDetails: AccountOperations['getSellerPayoutDetails'];
+}
+
+export const PAGE_SIZE = 20;
+const available: TransactionQuery = { kind: 'available', page: 1 };
+
+/** Loads what the balance page shows, and sends withdrawals. */
+export function useBalance(props: BalanceLoads) {
+  const { transactionsOf, payoutData } = props;
+  const { getBalanceSummary, getIsBalanceWithdrawable, getSellerPayoutDetails } = props;
+  const [haveAmountsFailed, setHaveAmountsFailed] = useState(false);
+
+  const list = useStoredList<TransactionQuery>({
+    first: available,
+    isStored: ({ kind, page = 1 }) =>
+      transactionsOf?.kind === kind && (transactionsOf.page ?? 1) === page,
+    load: ({ kind, page }) => {
+      const { getUserTransactionList, getUserPendingTransactionList } = props;
+      const load = kind === 'pending' ? getUserPendingTransactionList : getUserTransactionList;
+      return page ? load(page, PAGE_SIZE) : load();
+    },
+  });
+
+  const loadAmounts = useCallback(async () => {
+    const { success } = await getBalanceSummary();
+    setHaveAmountsFailed(!success);
+  }, [getBalanceSummary]);
+
+  // Opening "balance" puts "payouts" above it at once: only the page that is seen loads.
+  const isInFront = useIsInFront();
+  const wasShown = useRef(false);
+  const hasPayoutData = Boolean(payoutData);
+  useEffect(() => {
+    if (!isInFront || wasShown.current) return;
+    wasShown.current = true;
+    if (!hasPayoutData) getSellerPayoutDetails();
+    loadAmounts();
+    getIsBalanceWithdrawable();
+  }, [isInFront, hasPayoutData, getSellerPayoutDetails, loadAmounts, getIsBalanceWithdrawable]);
+
+  // An order that is paid frees money, or takes some.
+  useAfterCheckout(() => {
+    loadAmounts();
+    getIsBalanceWithdrawable();
+    list.refresh();
+  });
+
+  const { run: withdraw, isRunning: isSending } = useAction(async (amount: string) => {
+    const answer = await submitWithdrawalRequest(amount);
+    // Its answer may be lost: what is left tells, before anybody asks for it again.
+    if (answer.statusCode !== 200) await loadAmounts();
+    return answer;
+  });
+
+  return {
+    list,
+    haveAmountsFailed,
+    loadAmounts,
+    withdraw,
+    isSending,
+    openTab: async (kind: string) => {
+      await list.show(kind === 'pending' ? { kind } : available);
+      loadAmounts();
+    },
+    retry: async () => {
+      getIsBalanceWithdrawable();
+      await Promise.all([list.show(list.query), loadAmounts()]);
+    },
+    /** After a look at the payouts, which may have changed what is available. */
+    refresh: () => {
+      if (list.query.kind === 'available') list.refresh({ kind: 'available' });
+      loadAmounts();
+    },
+  };
+}
