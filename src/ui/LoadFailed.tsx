@@ -47,6 +47,7 @@ export function LoadFailed({ onRetry, text = defaultText }: LoadFailedProps) {
 }
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', gap: 12, padding: 32 },
+  // In a browser, lists don't stretch what they hold.
+  notice: { width: '100%', alignItems: 'center', gap: 12, padding: 32 },
   text: { maxWidth: 320, color: color.lightForeground3, textAlign: 'center' },
 });
