@@ -19,10 +19,14 @@ jest.mock('./stepUpService');
 const service = jest.mocked(stepUpService);
 const edit = jest.fn();
 const send = jest.fn();
+const onRepeatFailed = jest.fn();
 
 function Page() {
   const guardedEdit = useStepUpValidation(edit);
-  const guardedSend = useStepUpRequestValidation(useCallback((value: string) => send(value), []));
+  const guardedSend = useStepUpRequestValidation(
+    useCallback((value: string) => send(value), []),
+    onRepeatFailed,
+  );
   return (
     <>
       <Text onPress={() => guardedEdit('first')}>first</Text>
@@ -106,4 +110,11 @@ test('a request refused for want of a proof is repeated after it; other failures
     await typeCode('123456');
     expect(send.mock.calls).toEqual([['name'], ['name']]);
   }
+  expect(onRepeatFailed).not.toHaveBeenCalled();
+
+  send.mockReset().mockRejectedValue(failWith(403));
+  await press('send');
+  await act(async () => fireEvent.press(await screen.findByText('Email me')));
+  await typeCode('123456');
+  expect(onRepeatFailed).toHaveBeenCalledTimes(1);
 });

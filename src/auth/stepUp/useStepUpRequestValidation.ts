@@ -14,9 +14,13 @@ function asksForStepUp(error: unknown, isRequired: boolean): boolean {
   return status === 400 && isRecord(body) && body.error === StepUpErrors.INVALID_VERIFICATION_CODE;
 }
 
-/** Guards a request: if the server asks who the user is, they prove it and the request is repeated. */
+/**
+ * Guards a request: if the server asks who the user is, they prove it and the request is repeated.
+ * The caller has had its answer by then, so only `onRepeatFailed` hears of a second failure.
+ */
 export function useStepUpRequestValidation<Argument, Result>(
   request: (argument: Argument) => Promise<Result>,
+  onRepeatFailed?: () => void,
 ): (argument: Argument) => Promise<Result | undefined> {
   const isRequired = useFeatureFlag(FeatureFlag.stepUpRequirement, false);
   const { openStepUpModal } = useStepUpProvider();
@@ -26,10 +30,10 @@ export function useStepUpRequestValidation<Argument, Result>(
         return await request(argument);
       } catch (error) {
         if (!asksForStepUp(error, isRequired)) throw error;
-        openStepUpModal(() => request(argument).catch(() => undefined));
+        openStepUpModal(() => request(argument).catch(onRepeatFailed));
         return undefined;
       }
     },
-    [request, isRequired, openStepUpModal],
+    [request, isRequired, openStepUpModal, onRepeatFailed],
   );
 }

@@ -31,6 +31,7 @@ export function UserInfoDetails(props: UserInfoDetailsProps) {
   const [isEditing, setIsEditing] = useState(false);
   const open = useStepUpValidation(useCallback(() => setIsEditing(true), []));
 
+  const reportFailure = useCallback(() => setError(ToasterType.error), [setError]);
   // All of it, because it is repeated as a whole after the user has proved who they are.
   const save = useCallback(
     async ({ firstName, lastName, phoneNumber, birthdate }: ProfileFormValues) => {
@@ -41,20 +42,20 @@ export function UserInfoDetails(props: UserInfoDetailsProps) {
         birthdate,
       });
       if (!success) {
-        setError(ToasterType.error);
+        reportFailure();
         return;
       }
       await setUser();
       setIsEditing(false);
       setError(ToasterType.success, appI18n.string(successMessage));
     },
-    [onEditUserProfile, setUser, setError],
+    [onEditUserProfile, setUser, setError, reportFailure],
   );
-  const saveOrProve = useStepUpRequestValidation(save);
+  const saveOrProve = useStepUpRequestValidation(save, reportFailure);
   const submit = useStepUpValidation(
     useCallback(
-      (values: ProfileFormValues) => saveOrProve(values).catch(() => setError(ToasterType.error)),
-      [saveOrProve, setError],
+      (values: ProfileFormValues) => saveOrProve(values).catch(reportFailure),
+      [saveOrProve, reportFailure],
     ),
   );
 
