@@ -10,7 +10,7 @@ export const legalDisputes = {
   legalDisputesPart2:
     'You and we agree that any claim or dispute between us that is connected in any way with this agreement or an earlier version of it, with your use of our services, with what we do or fail to do, or with anything that is bought or sold through Velmor, is resolved as this section describes. This includes claims that arose before you accepted this agreement, and claims about advertising, about our privacy practices, and about the work of companies that we have hired. It also applies to claims against the people who work for us and against other companies of our group.',
   legalDisputesPart3:
-    'Before you take any of these steps, please contact our customer service. Most concerns can be settled quickly, and to the satisfaction of both sides, by talking about them. Tell us what has happened, which lots or orders it is about, and what you would consider a fair solution. We answer within ten business days. If you are not content with the answer, you can ask for it to be reviewed by our legal department.',
+    'Before you take any of these steps, please contact our customer service. Most concerns can be settled quickly, and to the satisfaction of both sides, by talking about them. Tell us what has happened, which lots or orders it is about, and what you would consider a fair solution. We answer within ten business days. For questions about a payment or a parcel, please add the number of your order. If you are not content with the answer, you can ask for it to be reviewed by our legal department.',
 
   legalDisputesListItem1: 'Applicable Law',
   legalDisputesListItem1Part1:
@@ -44,7 +44,7 @@ export const legalDisputes = {
   legalDisputesListItem2SubListItem3Part4:
     '. If the rules and this agreement say different things, this agreement holds.',
   legalDisputesListItem2SubListItem3Part5:
-    'Whoever wants to begin an arbitration must first send the other side a Notice of Dispute by certified mail. You can download the form through ',
+    'Whoever wants to begin an arbitration must first send the other side a Notice of Dispute by certified mail. This gives both of us a last opportunity to find a solution, and it is free of charge. You can download the form through ',
   legalDisputesListItem2SubListItem3Link3: 'this link',
   legalDisputesListItem2SubListItem3Part6: `. Please fill it in, sign it, and send it to Velmor, Inc., Attn: Legal Department, Notice of Dispute, ${house}. We send ours to the postal address in your account. The notice has to describe the claim and say what is asked for.`,
   legalDisputesListItem2SubListItem3Part7: `If we cannot settle the claim within thirty days after the notice was received, you or we may begin the arbitration. The form for it stands on the site of the arbitration body, ${arbitrationHost}. Send a copy to the arbitration body at ${arbitrationBody}, and another one to us at the address above. What either side has offered in order to settle the claim is not told to the arbitrator before the award. The copy for us should name the lots or orders that the claim is about, so that we can find the documents that belong to it. Time limits for your claim do not run from the day on which the notice was received until these thirty days are over.`,

@@ -5,12 +5,14 @@ const words = questions(
   [
     'What is a lot?',
     text(
-      'Whatever is sold under one number in an auction: a single card, a signed ball, or a whole collection.',
+      'Whatever is sold under one number in an auction: a single card, a signed ball, or a whole collection. Its number stands on its page and on your invoice, and it helps us to answer your questions quickly.',
     ),
   ],
   [
     'What is a hammer price?',
-    text('The highest bid on a lot when it closes, without the buyer’s premium.'),
+    text(
+      'The highest bid on a lot when it closes, without the buyer’s premium. When you compare prices of the past, check whether they include the premium, because auction houses do not all count in the same way.',
+    ),
   ],
   [
     'What is a consignor?',
@@ -18,7 +20,12 @@ const words = questions(
       'Somebody who gives us a piece to sell. The piece belongs to the consignor until the buyer has paid.',
     ),
   ],
-  ['What is an opening bid?', text('The lowest amount with which the bidding on a lot can begin.')],
+  [
+    'What is an opening bid?',
+    text(
+      'The lowest amount with which the bidding on a lot can begin. It is often far below what the lot will bring, and says little about its value.',
+    ),
+  ],
   [
     'What is a reserve?',
     text(
@@ -28,7 +35,7 @@ const words = questions(
   [
     'What is an estimate?',
     text(
-      'The range in which our experts expect the final price. It is an opinion and not a promise.',
+      'The range in which our experts expect the final price. It is an opinion and not a promise. The buyer’s premium is not included in it.',
     ),
   ],
   [
@@ -40,12 +47,14 @@ const words = questions(
   [
     'What is a watch list?',
     text(
-      'The lots that you have marked with a heart. We remind you before they close. Nobody else sees your list.',
+      'The lots that you have marked with a star. We remind you before they close. Nobody else sees your list.',
     ),
   ],
   [
     'What is a saved search?',
-    text('A search that you keep. We write to you when something new fits it.'),
+    text(
+      'A search that you keep. We write to you when something new fits it. We look once a day, so a search that is too wide fills your mailbox. Add a grade or a highest price to it.',
+    ),
   ],
   [
     'What does “graded” mean?',
@@ -53,7 +62,12 @@ const words = questions(
       'An independent company has examined a card, a comic, or a ticket, has given it a grade for its condition, and has sealed it in a holder.',
     ),
   ],
-  ['What does “raw” mean?', text('A card or a comic that has not been graded.')],
+  [
+    'What does “raw” mean?',
+    text(
+      'A card or a comic that has not been graded. Its description tells what we can see, and the pictures show the rest. Whether it would receive a high grade is a guess, and part of the fun.',
+    ),
+  ],
   [
     'What is a slab?',
     text(
@@ -75,7 +89,7 @@ const words = questions(
   [
     'What does “game-worn” mean?',
     text(
-      'An athlete has worn the piece in a game. “Game-used” says the same of bats, balls, and other equipment.',
+      'An athlete has worn the piece in a game. “Game-used” says the same of bats, balls, and other equipment. “Game-issued” means that the piece was made for a player but that nobody knows whether it was ever used.',
     ),
   ],
   [
@@ -105,7 +119,7 @@ const words = questions(
   [
     'What is a key issue?',
     text(
-      'A comic in which something important happens for the first time, such as the first appearance of a hero.',
+      'A comic in which something important happens for the first time, such as the first appearance of a hero. It is worth more than the issues before and after it, even if these are rarer.',
     ),
   ],
 );

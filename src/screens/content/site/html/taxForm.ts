@@ -36,12 +36,14 @@ export const taxForm = questions(
   [
     'When do I receive my Form 1099-K, and what do I do with it?',
     text(
-      `We send it by the end of January, and you find it in the ${link(`${env.envURL}/account/summary`, 'summary of your account')} as well. If a detail is wrong, correct it in ${form('our form')}, and you receive a new one. That you receive a Form 1099-K does not mean that you owe taxes. What counts is your profit; the IRS explains it on its page about ${link(`${taxAuthority}/selling-goods`, 'selling personal things')} and in its ${link(`${taxAuthority}/files/instructions-1099-k.pdf`, 'instructions')}.`,
+      `We send it by the end of January, and you find it in the ${link(`${env.envURL}/account/summary`, 'summary of your account')} as well. If a detail is wrong, correct it in ${form('our form')}, and you receive a new one. That you receive a Form 1099-K does not mean that you owe taxes. If you sell a card for $900 that you once bought for $1,000, you have made no profit, so keep the receipts of what you buy. What counts is your profit; the IRS explains it on its page about ${link(`${taxAuthority}/selling-goods`, 'selling personal things')} and in its ${link(`${taxAuthority}/files/instructions-1099-k.pdf`, 'instructions')}.`,
     ),
   ],
   [
     'Do other marketplaces ask for this, too?',
-    text('Yes, all of them have to. You can read what they write about it:'),
+    text(
+      'Yes, all of them have to. If you sell in several places, you receive a form from each, and they are added up in your tax return. You can read what the others write about it:',
+    ),
     list(...elsewhere),
   ],
 );
