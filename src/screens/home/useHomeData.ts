@@ -28,10 +28,11 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
   const { loadRows } = rows;
 
   const loadData = useCallback(async () => {
-    getCarouselImages();
+    // First: few requests travel at once, and the auctions stand at the top.
     const auctions = getAuctionDetails('Active', 'asc', AUCTIONS_ASKED_FOR).then((next) =>
       setAnswer((shown) => (hasFailed(next) && shown) || next),
     );
+    getCarouselImages();
     setIsLoading(false);
     await Promise.all([auctions, loadRows()]);
   }, [getCarouselImages, loadRows]);
