@@ -106,6 +106,18 @@ test('a buyer declines a counteroffer, and finds it among those that did not win
   await expect(page.getByText('Your Declined Counteroffer:')).toBeVisible();
 });
 
+test('the menu announces a counteroffer until it is answered', async ({ page, house }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await beSignedIn(page, house, BUYER);
+  await page.goto('/account/offers');
+  await expect(page.getByText('NEW COUNTER')).toBeVisible();
+  const card = page.getByTestId(/^account-offer-/).filter({ hasText: 'New Counteroffer:' });
+  await card.getByRole('button', { name: 'Open counteroffer modal' }).tap();
+  await answer(page, 'Decline');
+  await press(page, 'Done');
+  await expect(page.getByText('NEW COUNTER')).toBeHidden();
+});
+
 test('a seller answers from the account; an answer that gets lost counts, and is not sent again', async ({
   page,
   house,

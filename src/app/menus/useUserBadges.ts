@@ -9,7 +9,7 @@ interface HeldBadges {
   badges: UserAccountBadges;
 }
 
-/** What waits for the user. It stays when later answers no longer announce it, but for nobody else. */
+/** What waits for the user. It stays after answers that don't tell, but for nobody else. */
 export function useUserBadges(userId?: string): UserAccountBadges | undefined {
   const { getUserAccountBadgeData } = useOperations(searchOperations);
   useHeaderRequest({
@@ -22,7 +22,7 @@ export function useUserBadges(userId?: string): UserAccountBadges | undefined {
   const badges = useAppSelector(({ search }) => search.userAccountBadges);
   const [held, setHeld] = useState<HeldBadges>();
   useEffect(() => {
-    if (badges?.hasNotification) setHeld({ userId, badges });
+    if (badges?.hasNotification !== undefined) setHeld({ userId, badges });
   }, [userId, badges]);
   return userId && held?.userId === userId ? held.badges : undefined;
 }

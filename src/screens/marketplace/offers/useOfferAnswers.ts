@@ -3,6 +3,8 @@ import {
   manageBuyerLotOffer,
   manageSellerLotOffer,
 } from '../../../api/orders/offers';
+import { searchOperations } from '../../../store/connectors/withSearch';
+import { useOperations } from '../../../store/hooks';
 import type { Offer, OfferAction, OfferStatus } from '../../../types/offer';
 import { useAction } from '../../../ui/useAction';
 import { titleCaseFormat } from '../../../utils/text';
@@ -47,6 +49,7 @@ async function hasArrived({ isSeller, offer, action }: OfferAnswer): Promise<boo
  * anew in `onAnswered`: it runs after refused answers, too, as they tell that the offer has changed.
  */
 export function useOfferAnswers(onAnswered: () => void) {
+  const { getUserAccountBadgeData } = useOperations(searchOperations);
   const { run: answerOffer, isRunning: isAnswering } = useAction(
     async (answer: OfferAnswer): Promise<OfferOutcome> => {
       const { offer, action, amount } = answer;
@@ -55,6 +58,8 @@ export function useOfferAnswers(onAnswered: () => void) {
       const isConfirmed = reply.status !== 'failure' || Boolean(reply.counter_offer_id);
       const isDone = isConfirmed || (!reply.message && (await hasArrived(answer)));
       onAnswered();
+      // The menus announce offers that wait for the user.
+      getUserAccountBadgeData();
       if (!isDone) return { result: 'FAIL', amount, message: titleCaseFormat(reply.message ?? '') };
       // What was accepted is declined all the same where it can't be paid.
       return { result: reply.status === 'DECLINED' ? 'DECLINE' : action, amount };
