@@ -1,12 +1,15 @@
+import { useState } from 'react';
 import { userAccountFilters } from '../../../config/account/filters';
 import { AccountScreensEnums } from '../../../config/routes';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
+import { useAfterGap } from '../../../frame/useAfterGap';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { BalanceTransaction } from '../../../types/account';
 import { AccountBalance } from '../../money/balance/AccountBalance';
+import { LoadingPage } from '../../money/LoadingPage';
 import type { AccountPageProps } from './AccountPageProps';
 
 const { userLots } = translationKeys.Account.summary;
@@ -20,6 +23,11 @@ export function BalancePage({ params }: AccountPageProps) {
   const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
   const isNamedPayouts = showsPayouts || params.pageName === AccountScreensEnums.payouts;
   const { transactionList, transactionPageData } = userData;
+
+  // "payouts" opens above "balance" at once: that one begins when the user comes back to it.
+  const [isOpen, setIsOpen] = useState(params.pageName !== AccountScreensEnums.balance);
+  useAfterGap(() => setIsOpen(true));
+  if (!isOpen) return <LoadingPage />;
   return (
     <AccountBalance
       title={appI18n.string(

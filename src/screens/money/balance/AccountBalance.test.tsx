@@ -48,8 +48,10 @@ const pageOf = (description: string, changes = {}): BalanceTransactions => ({
 const failed = () =>
   asFailed<BalanceTransactions>({ transactions: [], pageData: { ...pageOf('').pageData } });
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
-const showPage = () =>
-  show(<BalancePage screen="/account/payouts" params={{}} setError={jest.fn()} />, { user: buyer });
+const showPage = (pageName = 'payouts') =>
+  show(<BalancePage screen={`/account/${pageName}`} params={{ pageName }} setError={jest.fn()} />, {
+    user: buyer,
+  });
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -119,6 +121,16 @@ test('a page comes back to its own tab and page, whatever another one has loaded
   await settle();
   expect(available).toHaveBeenLastCalledWith(2, 20);
   expect(screen.getByText('Available 2')).toBeTruthy();
+});
+
+test('the page beneath the payouts loads when the user comes back to it', async () => {
+  const { coverAndReturn } = showPage('balance');
+  await settle();
+  expect(available).not.toHaveBeenCalled();
+  expect(summary).not.toHaveBeenCalled();
+  coverAndReturn();
+  await settle();
+  expect(screen.getByText('Available 1')).toBeTruthy();
 });
 
 test('a failure shows neither $0 nor an empty list nor a reason to block money', async () => {

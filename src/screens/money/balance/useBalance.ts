@@ -1,6 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { submitWithdrawalRequest } from '../../../api/account/balance';
-import { useIsInFront } from '../../../frame/useIsInFront';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { TransactionQuery, UserData } from '../../../store/slices/account';
 import { useAction } from '../../../ui/useAction';
@@ -40,17 +39,12 @@ export function useBalance(props: BalanceLoads) {
     setHaveAmountsFailed(!success);
   }, [getBalanceSummary]);
 
-  // Opening "balance" puts "payouts" above it at once: only the page that is seen loads.
-  const isInFront = useIsInFront();
-  const wasShown = useRef(false);
-  const hasPayoutData = Boolean(payoutData);
+  const [hadPayoutData] = useState(Boolean(payoutData));
   useEffect(() => {
-    if (!isInFront || wasShown.current) return;
-    wasShown.current = true;
-    if (!hasPayoutData) getSellerPayoutDetails();
+    if (!hadPayoutData) getSellerPayoutDetails();
     loadAmounts();
     getIsBalanceWithdrawable();
-  }, [isInFront, hasPayoutData, getSellerPayoutDetails, loadAmounts, getIsBalanceWithdrawable]);
+  }, [hadPayoutData, getSellerPayoutDetails, loadAmounts, getIsBalanceWithdrawable]);
 
   // An order that is paid frees money, or takes some.
   useAfterCheckout(() => {
