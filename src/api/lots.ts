@@ -3,7 +3,7 @@ import type { AuctionList } from '../types/auction';
 import type { SearchResponse } from '../types/search';
 import { mapFacetsToSearchParams } from '../utils/search/requestBodies';
 import { apiClient, withTenant } from './http/client';
-import { load } from './http/requests';
+import { announce, load } from './http/requests';
 import { NormalizeAuctionDetailsResponse, NormalizeCarouselImages } from './normalizers/auctions';
 import { NormalizeLotsAPIResponse, NormalizeSearchAPIResponse } from './normalizers/lots';
 
@@ -39,9 +39,9 @@ export interface LotListQuery {
 /** The lots of a named list. The list's name comes back with them, as several load side by side. */
 export async function getLotsData(query: LotListQuery): Promise<SearchResponse> {
   // A row of lots that stays away needs no log: the client has reported the reply.
-  const reply = await apiClient
-    .post(env.api.lots.url, mapFacetsToSearchParams({ ...query }), withTenant)
-    .catch(() => undefined);
+  const reply = await announce(
+    apiClient.post(env.api.lots.url, mapFacetsToSearchParams({ ...query }), withTenant),
+  ).catch(() => undefined);
   return NormalizeLotsAPIResponse(reply?.data, query.queryType);
 }
 

@@ -5,24 +5,15 @@ export type ReplyHeaders = Record<string, unknown>;
 
 const underWay = new Set<Promise<unknown>>();
 
-/** Settles when all that has been asked for by now is answered or has failed. */
+/** Settles when the answers that are under way by now have come or failed. */
 export const whenAnswered = () => Promise.allSettled(underWay);
 
-async function ask<T>(
-  name: string,
-  send: () => Promise<AxiosResponse<unknown>>,
-  normalize: (data?: unknown, headers?: ReplyHeaders) => T,
-): Promise<T> {
-  try {
-    const { data, headers, status } = await send();
-    const answer = normalize(data, headers);
-    // The services speak JSON: a text is a reply that broke off, or is no reply of theirs.
-    const isReadable = typeof data !== 'string' || status === 204;
-    return isReadable ? answer : asFailed(answer);
-  } catch (error) {
-    logFailure(name, error);
-    return asFailed(normalize());
-  }
+/** Gives the answer as it is, and lets others wait for it. */
+export function announce<T>(answer: Promise<T>): Promise<T> {
+  const end = () => underWay.delete(answer);
+  underWay.add(answer);
+  answer.then(end, end);
+  return answer;
 }
 
 /**
@@ -30,13 +21,20 @@ async function ask<T>(
  * reply: callers get the same shape in every case. `hasFailed` tells such an answer from an empty
  * one.
  */
-export async function load<T>(...call: Parameters<typeof ask<T>>): Promise<T> {
-  const answer = ask(...call);
-  underWay.add(answer);
+export async function load<T>(
+  name: string,
+  send: () => Promise<AxiosResponse<unknown>>,
+  normalize: (data?: unknown, headers?: ReplyHeaders) => T,
+): Promise<T> {
   try {
-    return await answer;
-  } finally {
-    underWay.delete(answer);
+    const { data, headers, status } = await announce(send());
+    const answer = normalize(data, headers);
+    // The services speak JSON: a text is a reply that broke off, or is no reply of theirs.
+    const isReadable = typeof data !== 'string' || status === 204;
+    return isReadable ? answer : asFailed(answer);
+  } catch (error) {
+    logFailure(name, error);
+    return asFailed(normalize());
   }
 }
 
