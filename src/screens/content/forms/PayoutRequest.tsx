@@ -12,11 +12,14 @@ export function PayoutRequest() {
   const { user } = useAuthProvider();
   const store = useAppStore();
   const operations = useOperations(accountOperations);
-  const load = useCallback(async () => {
-    if (store.getState().account.userData?.payoutData?.status) return;
-    await operations.getSellerPayoutDetails();
-    await operations.getBalanceSummary();
-    await operations.getTransactions();
+  const load = useCallback(() => {
+    const isPayoutKnown = Boolean(store.getState().account.userData?.payoutData?.status);
+    return Promise.all([
+      isPayoutKnown || operations.getSellerPayoutDetails(),
+      // The balance page leaves whatever movements it showed last, such as older or pending ones.
+      operations.getBalanceSummary(),
+      operations.getTransactions(),
+    ]);
   }, [store, operations]);
   const isLoading = useLoadForUser(load);
 

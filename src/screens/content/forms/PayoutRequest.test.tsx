@@ -1,0 +1,58 @@
+import { act } from '@testing-library/react-native';
+import {
+  getSellerPayoutData,
+  getUserBalanceSummary,
+  getUserTransactions,
+} from '../../../api/account/balance';
+import { ActionTypes } from '../../../store/actionTypes';
+import { buyer, show } from '../../../testing/show';
+import type { BalanceTransactions } from '../../../types/account';
+import { HostedForm } from './HostedForm';
+import { PayoutRequest } from './PayoutRequest';
+
+jest.mock('../../../api/account/balance');
+jest.mock('./HostedForm', () => ({ HostedForm: jest.fn(() => null) }));
+
+const movementsWith = (currentBalance: number) =>
+  ({ transactions: [{ currentBalance }], pageData: {} }) as unknown as BalanceTransactions;
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+const fieldsOfForm = () =>
+  Object.fromEntries(new URLSearchParams(jest.mocked(HostedForm).mock.lastCall?.[0].query));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(getUserTransactions).mockResolvedValue(movementsWith(500));
+  jest
+    .mocked(getUserBalanceSummary)
+    .mockResolvedValue({ currentBalance: 500, available: 420, pendingTotal: 0 });
+});
+
+test('the form names the balance of today, not that of movements seen before', async () => {
+  show(<PayoutRequest />, {
+    user: buyer,
+    actions: [
+      { type: ActionTypes.SET_USER_PAYOUT_DATA, details: { payoutData: { status: 'complete' } } },
+      {
+        type: ActionTypes.ADD_USER_PENDING_TRANSACTION_DATA,
+        details: {
+          transactionList: movementsWith(80).transactions,
+          transactionsOf: { kind: 'pending', page: 2 },
+        },
+      },
+    ],
+  });
+  await settle();
+  expect(fieldsOfForm()).toMatchObject({
+    stripeEnrolled: 'Yes',
+    email: buyer.email,
+    balanceAmount: '500',
+    withdrawableBalance: '420',
+  });
+  expect(getSellerPayoutData).not.toHaveBeenCalled();
+});
+
+test('a guest gets the form at once', () => {
+  show(<PayoutRequest />);
+  expect(fieldsOfForm()).toMatchObject({ stripeEnrolled: 'No', email: '', balanceAmount: '0' });
+  expect(getUserBalanceSummary).not.toHaveBeenCalled();
+});
