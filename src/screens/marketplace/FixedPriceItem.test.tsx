@@ -190,6 +190,18 @@ test('after a declined offer another one can be made, after the last one only a 
   screen.getByRole('button', { name: 'Review & Confirm' });
 });
 
+test('the answer of the seller shows by itself', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  jest.mocked(getBuyerLotOffers).mockResolvedValue({ statusCode: 200, offers: [offered] });
+  await open();
+  await screen.findByText('Your Offer: $800.50');
+  const counter = { ...offered, offer_price: 900, type: 'COUNTER_BY_SELLER' as const };
+  jest.mocked(getBuyerLotOffers).mockResolvedValue({ statusCode: 200, offers: [counter] });
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  await screen.findByText('Counteroffer: $900');
+  jest.useRealTimers();
+});
+
 test('a link opens the offer, for a guest the way to sign in', async () => {
   await open({}, { makeOfferCheckout: '1' });
   await screen.findByText('Must be signed in to make an offer', undefined, { timeout: 5000 });

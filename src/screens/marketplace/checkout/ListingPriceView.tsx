@@ -6,7 +6,7 @@ import { InfoRow } from '../../../ui/orv/info/InfoRow';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
-import { convertNumberToCurrency } from '../../../utils/money/currency';
+import { formatPrice } from './offerAmount';
 
 interface ListingPriceViewProps {
   listingPrice: number;
@@ -47,7 +47,7 @@ export function ListingPriceView(props: ListingPriceViewProps) {
         containerStyle={styles.row}
       >
         <OrvText style={[styles.price, props.listingPriceStyles]}>
-          {convertNumberToCurrency(listingPrice)}
+          {formatPrice(listingPrice)}
         </OrvText>
       </InfoRow>
       <View style={!isPrivateSale && styles.valueColumn}>{notes}</View>

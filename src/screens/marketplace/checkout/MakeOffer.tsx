@@ -5,8 +5,7 @@ import { InfoRow } from '../../../ui/orv/info/InfoRow';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { fontSize, fontWeight } from '../../../ui/theme/tokens';
-import { convertNumberToCurrency } from '../../../utils/money/currency';
-import { formatTypedOffer, readTypedOffer } from './offerAmount';
+import { formatPrice, formatTypedOffer, readTypedOffer } from './offerAmount';
 
 interface MakeOfferProps {
   listingPrice: number;
@@ -35,7 +34,7 @@ export function MakeOffer(props: MakeOfferProps) {
         onSubmitEditing={props.onSubmit}
       />
       <InfoRow title={appI18n.string(fixedPrice.listedPrice)} titleStyles={styles.text}>
-        <OrvText style={styles.value}>{convertNumberToCurrency(props.listingPrice)}</OrvText>
+        <OrvText style={styles.value}>{formatPrice(props.listingPrice)}</OrvText>
       </InfoRow>
       <OrvDivider />
       <NumberOfOffersView offersRemaining={props.offersRemaining} />

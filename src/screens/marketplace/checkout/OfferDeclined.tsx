@@ -6,7 +6,7 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { fontSize, fontWeight } from '../../../ui/theme/tokens';
 import { ListingPriceView } from './ListingPriceView';
 import { NumberOfOffersView } from './MakeOffer';
-import { formatOffer } from './offerAmount';
+import { formatPrice } from './offerAmount';
 import { ResultText } from './ResultText';
 
 interface OfferDeclinedProps {
@@ -27,7 +27,7 @@ export function OfferDeclined({ offerPrice, listingPrice, offersRemaining }: Off
         {appI18n.string(canOfferAgain ? offerDeclinedHelper : noOfferLeftHelper)}
       </ResultText>
       <InfoRow title={appI18n.string(declinedOffer)} titleStyles={styles.text}>
-        <OrvText style={styles.value}>{formatOffer(offerPrice)}</OrvText>
+        <OrvText style={styles.value}>{formatPrice(offerPrice)}</OrvText>
       </InfoRow>
       <OrvDivider />
       <NumberOfOffersView offersRemaining={offersRemaining} />

@@ -15,7 +15,7 @@ import {
 import BuyNowCouponRow from '../BuyNowCouponRow';
 import { CreditCardPreview } from '../CreditCardPreview';
 import { type BalanceUse, getPaymentFeeAmount } from './balanceUse';
-import { formatOffer } from './offerAmount';
+import { formatPrice } from './offerAmount';
 import { PurchaseTerms } from './PurchaseTerms';
 
 interface ReviewOfferProps extends BalanceUse {
@@ -49,7 +49,7 @@ export function ReviewOffer(props: ReviewOfferProps) {
   return (
     <>
       <Row title={isOffer ? checkout.yourOffer : listedPrice}>
-        <OrvText style={[styles.amount, styles.bold]}>{formatOffer(offerPrice)}</OrvText>
+        <OrvText style={[styles.amount, styles.bold]}>{formatPrice(offerPrice)}</OrvText>
         <OrvText style={styles.small}>
           {appI18n.string(translationKeys.singleLot.noBuyPremium)}
         </OrvText>

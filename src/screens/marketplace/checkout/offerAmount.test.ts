@@ -1,4 +1,4 @@
-import { formatOffer, formatTypedOffer, readTypedOffer } from './offerAmount';
+import { formatPrice, formatTypedOffer, readTypedOffer } from './offerAmount';
 
 /** Types a text key by key, as the field hands it back each time. */
 const type = (text: string) =>
@@ -11,7 +11,7 @@ test.each([
   ['12.', '$12.', '$12'],
 ])('"%s" is shown as %s while it is typed, and offered as %s', (keys, shown, offered) => {
   expect(formatTypedOffer(type(keys))).toBe(shown);
-  expect(formatOffer(Number(type(keys)))).toBe(offered);
+  expect(formatPrice(Number(type(keys)))).toBe(offered);
 });
 
 test('what was pasted is read, and an empty field stays empty', () => {

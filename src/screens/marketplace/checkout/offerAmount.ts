@@ -1,9 +1,9 @@
 import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
 import { onlyAllowNumberInput } from '../../../utils/validation';
 
-/** An offer, with its cents if it has any. */
-export function formatOffer(amount: number): string {
-  return convertNumberToCurrency(amount, Number.isInteger(amount) ? undefined : CENTS);
+/** A price, with its cents if it has any. Offers can have some, and so what was sold for one. */
+export function formatPrice(price = 0): string {
+  return convertNumberToCurrency(price, Number.isInteger(price) ? undefined : CENTS);
 }
 
 /** The digits and points of what stands in the field. There is nothing smaller than a cent. */

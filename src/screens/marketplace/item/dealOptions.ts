@@ -38,6 +38,7 @@ export function getMostRecentOffer(offers: BuyerItemOffer[]): BuyerItemOffer | u
 export function getDealOptions(facts: DealFacts) {
   const { lot, userId, isPurchased, offers = [], sellerItem, isPrivateSale } = facts;
   const mostRecentOffer = getMostRecentOffer(offers);
+  const isOfferOpen = mostRecentOffer?.status === 'PENDING';
   const isWinner = isPurchased || (userId !== undefined && lot?.winner_id === userId);
   const isItemSold = isPurchased || lot?.status === 'Completed_Sold';
   const canAfford = userId === undefined || facts.biddingPower > (lot?.current_price ?? 0);
@@ -48,17 +49,14 @@ export function getDealOptions(facts: DealFacts) {
   return {
     mostRecentOffer,
     offersRemaining,
+    hasOpenOffer: isOfferOpen || Boolean(sellerItem?.number_of_pending_offers),
     isWinner,
     isItemSold,
     showBuyNow,
     isBuyNowEnabled: !sellerItem && facts.isSellerKnown && canAfford,
     showMakeOffer: (isPrivateSale || showBuyNow) && Boolean(lot?.allow_offers),
     isMakeOfferEnabled:
-      !sellerItem &&
-      facts.areOffersKnown &&
-      offersRemaining > 0 &&
-      mostRecentOffer?.status !== 'PENDING' &&
-      canAfford,
+      !sellerItem && facts.areOffersKnown && offersRemaining > 0 && !isOfferOpen && canAfford,
   };
 }
 

@@ -2,9 +2,8 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { Lot } from '../../../types/lot';
 import type { BuyerItemOffer } from '../../../types/offer';
 import { type Gradient, gradients } from '../../../ui/theme/tokens';
-import { convertNumberToCurrency } from '../../../utils/money/currency';
 import { getTimeFormatting } from '../../../utils/time';
-import { formatOffer } from '../checkout/offerAmount';
+import { formatPrice } from '../checkout/offerAmount';
 import { getOfferExpiry, getOfferTimeLeft } from '../offers/offerTime';
 
 export interface ItemBannerFacts {
@@ -85,7 +84,7 @@ export function chooseItemBanner(facts: ItemBannerFacts): ItemBanner | undefined
 
 function nameOffer({ type, offer_price }: BuyerItemOffer): string {
   const name = type === 'OPENING_OFFER' ? fixedPrice.checkout.yourOffer : userOffer.counteroffer;
-  return offer_price ? `${text(name)}: ${formatOffer(Number(offer_price))}` : text(name);
+  return offer_price ? `${text(name)}: ${formatPrice(Number(offer_price))}` : text(name);
 }
 
 function describeOffer(offer: BuyerItemOffer, outcome: string) {
@@ -108,7 +107,7 @@ function describeOwnListing(listing: Lot): ItemBanner {
       text: listedAt && `${text(fixedPrice.listed)}: ${listedAt}`,
     };
   }
-  const highest = convertNumberToCurrency(highest_offer_price);
+  const highest = formatPrice(highest_offer_price);
   return {
     gradient: gradients.blue,
     heading: `${pending} ${text(userOffer.pendingOffer)}${pending === 1 ? '' : 's'}`,

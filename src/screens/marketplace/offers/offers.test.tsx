@@ -18,6 +18,7 @@ import { OfferModals } from '../item/OfferModals';
 import './CounterofferModal';
 import './ManageOfferModal';
 
+jest.mock('../../../api/account/profile');
 jest.mock('../../../api/lots');
 jest.mock('../../../api/orders/offers');
 

@@ -4,9 +4,9 @@ import type { Lot } from '../../../../types/lot';
 import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { fontWeight } from '../../../../ui/theme/tokens';
-import { convertNumberToCurrency } from '../../../../utils/money/currency';
 import { getTimeFormatting } from '../../../../utils/time';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
+import { formatPrice } from '../../../marketplace/checkout/offerAmount';
 import { LotInfoLine } from './LotInfoLine';
 
 const { userOffer, summary } = translationKeys.Account;
@@ -29,11 +29,11 @@ export function ListingInfo({ lot, isWatchListItem }: { lot: Lot; isWatchListIte
         <LotInfoLine
           title={label(isSold ? userOffer.yourAcceptedOffer : summary.userLots.offerList)}
         >
-          {lot.status === 'Live' ? <Offers lot={lot} /> : convertNumberToCurrency(lot.final_price)}
+          {lot.status === 'Live' ? <Offers lot={lot} /> : formatPrice(lot.final_price)}
         </LotInfoLine>
       ) : null}
       <LotInfoLine title={label(isSold ? soldPrice : listedPrice)}>
-        {convertNumberToCurrency(isSold ? lot.final_price : lot.current_price)}
+        {formatPrice(isSold ? lot.final_price : lot.current_price)}
       </LotInfoLine>
       {isSold ? (
         <LotInfoLine title={label(userOffer.dateSold)}>
@@ -49,7 +49,7 @@ export function ListingInfo({ lot, isWatchListItem }: { lot: Lot; isWatchListIte
 
 function Offers({ lot }: { lot: Lot }) {
   const count = lot.number_of_offers ?? 0;
-  const highest = convertNumberToCurrency(lot.highest_offer_price);
+  const highest = formatPrice(lot.highest_offer_price);
   return (
     <OrvText>
       <OrvText style={styles.count}>{count}</OrvText>

@@ -5,7 +5,7 @@ import type { OfferAction } from '../../../../types/offer';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTextWithMultipleLinks } from '../../../../ui/orv/sentences/OrvTextWithMultipleLinks';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import { formatOffer } from '../../checkout/offerAmount';
+import { formatPrice } from '../../checkout/offerAmount';
 import type { OfferOutcome } from '../useOfferAnswers';
 
 const { counteroffer } = translationKeys;
@@ -43,7 +43,7 @@ export function CounterofferActionResponseCard(props: ResponseCardProps) {
   const { isSeller } = props;
   const { result, amount, message } = props.outcome;
   const texts = isSeller ? sellerTexts : buyerTexts;
-  const heading = result === 'FAIL' ? message : `${formatOffer(amount)} ${text(titles[result])}`;
+  const heading = result === 'FAIL' ? message : `${formatPrice(amount)} ${text(titles[result])}`;
   return (
     <View style={styles.card} role="status">
       {heading ? <OrvText style={styles.heading}>{heading}</OrvText> : null}

@@ -4,7 +4,7 @@ import type { LotOffer } from '../../../../types/offer';
 import { InfoRow } from '../../../../ui/orv/info/InfoRow';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import { formatOffer } from '../../checkout/offerAmount';
+import { formatPrice } from '../../checkout/offerAmount';
 import { CounterofferStatusBar } from './CounterofferStatusBar';
 import { type ActionCardProps, OfferActionCard } from './OfferActionCard';
 
@@ -27,7 +27,7 @@ export function CounterofferSellerActionCard(props: ActionCardProps<LotOffer>) {
       }
       facts={
         <InfoRow title={appI18n.string(userOffer.yourProceeds)} titleStyles={styles.text}>
-          <OrvText style={styles.amount}>{formatOffer(offerProceeds)}</OrvText>
+          <OrvText style={styles.amount}>{formatPrice(offerProceeds)}</OrvText>
         </InfoRow>
       }
       notes={<OrvText style={styles.note}>{appI18n.string(userOffer.reviewDisclaimer)}</OrvText>}

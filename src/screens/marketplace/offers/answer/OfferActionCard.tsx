@@ -5,8 +5,7 @@ import type { Offer } from '../../../../types/offer';
 import { Textbox } from '../../../../ui/forms/Textbox';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import { convertNumberToCurrency } from '../../../../utils/money/currency';
-import { formatOffer, formatTypedOffer, readTypedOffer } from '../../checkout/offerAmount';
+import { formatPrice, formatTypedOffer, readTypedOffer } from '../../checkout/offerAmount';
 import { OfferTimeLeft } from '../OfferTimeLeft';
 import type { Choice } from '../useResponse';
 import { AnswerButtons } from './AnswerButtons';
@@ -34,14 +33,14 @@ export function OfferActionCard(props: OfferActionCardProps) {
   return (
     <View style={styles.card}>
       {notice}
-      <OrvText style={styles.price}>{formatOffer(offer.offerPrice)}</OrvText>
+      <OrvText style={styles.price}>{formatPrice(offer.offerPrice)}</OrvText>
       <View style={styles.line}>
         <OrvText style={styles.text}>
           {`${appI18n.string(expiresIn)} `}
           <OfferTimeLeft createdAt={offer.createdAt} />
         </OrvText>
         <OrvText style={styles.text}>
-          {`${appI18n.string(listedAt)} ${convertNumberToCurrency(offer.lotPrice)}`}
+          {`${appI18n.string(listedAt)} ${formatPrice(offer.lotPrice)}`}
         </OrvText>
       </View>
       {props.facts}

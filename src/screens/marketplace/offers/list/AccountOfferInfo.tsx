@@ -5,13 +5,12 @@ import { LinkButton } from '../../../../ui/orv/LinkButton';
 import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import { convertNumberToCurrency } from '../../../../utils/money/currency';
 import { checkForDesktopWidth } from '../../../../utils/width';
 import { LotInfoLine } from '../../../account/lists/row/LotInfoLine';
 import { humanReadableTime } from '../../../home/auctions/humanReadableTime';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { lotLink } from '../../../lot/lotLink';
-import { formatOffer } from '../../checkout/offerAmount';
+import { formatPrice } from '../../checkout/offerAmount';
 import { OfferTimeLeft } from '../OfferTimeLeft';
 import { getMobileStatusText, getOfferPriceAndTimeTitle, mobileTextStyles } from './offerTitles';
 
@@ -35,8 +34,8 @@ export function AccountOfferInfo({ accountOffer: offer }: { accountOffer: Accoun
         <OrvText style={sheet.newitemTitle}>{offer.lotTitle}</OrvText>
       </LinkButton>
       <OrvDivider dividerStyles={sheet.rowDivider} />
-      <LotInfoLine title={`${offerPriceTitle}:`}>{formatOffer(offer.offerPrice ?? 0)}</LotInfoLine>
-      <LotInfoLine title={`${priceTitle}:`}>{convertNumberToCurrency(offer.lotPrice)}</LotInfoLine>
+      <LotInfoLine title={`${offerPriceTitle}:`}>{formatPrice(offer.offerPrice)}</LotInfoLine>
+      <LotInfoLine title={`${priceTitle}:`}>{formatPrice(offer.lotPrice)}</LotInfoLine>
       {endedAt || createdAt ? (
         <LotInfoLine title={`${timeTitle}:`}>
           <OrvText style={styles.time}>

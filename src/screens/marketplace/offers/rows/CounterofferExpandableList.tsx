@@ -5,7 +5,7 @@ import type { CounterOffer } from '../../../../types/offer';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
 import { getTimeFormatting } from '../../../../utils/time';
-import { formatOffer } from '../../checkout/offerAmount';
+import { formatPrice } from '../../checkout/offerAmount';
 import { ExpandableList } from './ExpandableList';
 import { describeDistance, describeStep } from './offerRow';
 
@@ -47,7 +47,7 @@ function CounterofferExpandableListItem({ counteroffer, lot, isSeller }: StepPro
   return (
     <View style={styles.step}>
       <OrvText style={styles.text}>
-        <OrvText style={styles.amount}>{formatOffer(counteroffer.offerPrice ?? 0)}</OrvText>
+        <OrvText style={styles.amount}>{formatPrice(counteroffer.offerPrice)}</OrvText>
         {` ${describeDistance(counteroffer.offerPrice, lot)}`}
       </OrvText>
       <OrvText style={styles.text}>

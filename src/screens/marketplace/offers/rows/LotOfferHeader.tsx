@@ -4,7 +4,7 @@ import { OrvImage } from '../../../../ui/orv/OrvImage';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../../ui/theme/textStyles';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import { convertNumberToCurrency } from '../../../../utils/money/currency';
+import { formatPrice } from '../../checkout/offerAmount';
 
 interface LotOfferHeaderProps {
   imgUrl: string;
@@ -33,7 +33,7 @@ export function LotOfferHeader(props: LotOfferHeaderProps) {
         </OrvText>
         {lotPrice ? (
           <OrvText style={styles.text}>
-            <OrvText style={styles.price}>{convertNumberToCurrency(lotPrice)}</OrvText>
+            <OrvText style={styles.price}>{formatPrice(lotPrice)}</OrvText>
             {` ${appI18n.string(listedPrice)}`}
           </OrvText>
         ) : null}

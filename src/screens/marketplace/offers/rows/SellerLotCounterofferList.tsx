@@ -8,7 +8,7 @@ import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
 import { GradientBar } from '../../../lot/bid/GradientBar';
-import { formatOffer } from '../../checkout/offerAmount';
+import { formatPrice } from '../../checkout/offerAmount';
 import { OfferTimeLeft } from '../OfferTimeLeft';
 import { isOfferLocked } from '../offerState';
 import { CounterofferExpandableList } from './CounterofferExpandableList';
@@ -55,7 +55,7 @@ function OfferRow({ offer, lot, isSeller, onRespond }: OfferRowProps) {
       <View style={styles.texts}>
         <View style={styles.line}>
           <OrvText numberOfLines={1} style={styles.amount}>
-            {formatOffer(offer.offerPrice ?? 0)}
+            {formatPrice(offer.offerPrice)}
           </OrvText>
           <OrvText style={styles.small}>{describeDistance(offer.offerPrice, lot)}</OrvText>
         </View>

@@ -3,7 +3,7 @@ import type { Lot } from '../../../../types/lot';
 import type { CounterOffer, Offer, OfferStatus, OfferType } from '../../../../types/offer';
 import { color, type Gradient, gradients } from '../../../../ui/theme/tokens';
 import { humanReadableTime } from '../../../home/auctions/humanReadableTime';
-import { formatOffer } from '../../checkout/offerAmount';
+import { formatPrice } from '../../checkout/offerAmount';
 import { isOfferLocked } from '../offerState';
 
 const { Account, counteroffer } = translationKeys;
@@ -29,7 +29,7 @@ const outcomes: { [status in OfferStatus]?: string } = {
 /** How far an offer is from the listed price: "$250 below". */
 export function describeDistance(offerPrice = 0, { current_price = 0 }: Lot): string {
   const side = text(offerPrice >= current_price ? userOffer.above : userOffer.below);
-  return `${formatOffer(Math.abs(offerPrice - current_price))} ${side.toLowerCase()}`;
+  return `${formatPrice(Math.abs(offerPrice - current_price))} ${side.toLowerCase()}`;
 }
 
 const isOwn = (type: OfferType, isSeller: boolean) =>
