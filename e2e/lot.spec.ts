@@ -170,7 +170,7 @@ test('who lacks a card is led to the account, and the lot stays in its tab', asy
   await expect(price(page)).toBeVisible();
 });
 
-test('a lot that could not be loaded can be loaded again; one that nobody knows says so', async ({
+test('a lot shows what its card knew, and loads again after a failure; unknown ones say so', async ({
   page,
   house,
 }) => {
@@ -182,7 +182,9 @@ test('a lot that could not be loaded can be loaded again; one that nobody knows 
   await house.control('next', { path: '/api/lots', status: 500 });
   await card.click();
   const notice = page.getByTestId('load-failed').filter({ visible: true });
+  await expect(page.getByTestId('lot-time-left')).toBeVisible();
   await notice.click();
+  await expect(notice).toHaveCount(0);
   await expect(page.getByTestId('lot-time-left')).toBeVisible();
   await page.goto('/item/nobody-knows-it/');
   await expect(page.getByText('Lot Not Found')).toBeVisible();

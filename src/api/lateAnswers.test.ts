@@ -1,4 +1,4 @@
-import { noteMessage } from '../utils/lotNews';
+import { findKnownLot, noteMessage } from '../utils/lotNews';
 import { apiClient } from './http/client';
 import { getLots } from './lots';
 import { answerJson, startService } from './testing/service';
@@ -43,6 +43,15 @@ test('a late answer puts no old price over a newer live one', async () => {
       end_timestamp: '2030-01-01T00:30',
     },
   ]);
+});
+
+test('a page that opens a lot finds what its list and later messages told, but no bids of one’s own', async () => {
+  const lot = { lot_id: '2', meta_slug: 'two', status: 'Live', current_price: 100 };
+  service.answer = answerJson({ statusCode: 200, body: { lots: [{ ...lot, max_bid: 900 }] } });
+  await getLots(['two']);
+  noteMessage({ type: 'BID_UPDATE', lot_id: '2', bid: 150 });
+  expect(findKnownLot('two')).toEqual({ ...lot, current_price: 150 });
+  expect(findKnownLot('three')).toBeUndefined();
 });
 
 test('a watch list that was asked for before a star was pressed is asked for again', async () => {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 /**
  * Fetches the screen that most people open next, once this one has drawn and has nothing else to do.
- * `load` is an `import()`; keep it stable.
+ * `load` is the `prefetch` of a `lazyScreen`.
  */
 export function useNextScreen(load: () => Promise<unknown>, isDrawn = true): void {
   useEffect(() => {

@@ -16,14 +16,14 @@ export function lazyPart<Props extends object>(
 ) {
   let Part: ComponentType<Props> | undefined;
 
-  return function LazyPart(props: Props) {
+  function LazyPart(props: Props) {
     const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(
       Part ? 'loaded' : 'loading',
     );
     const fetch = useCallback(async () => {
       setState('loading');
       try {
-        Part = await load();
+        await LazyPart.prefetch();
         setState('loaded');
       } catch (error) {
         console.error('A part of the app is missing', error);
@@ -36,5 +36,11 @@ export function lazyPart<Props extends object>(
 
     if (state === 'loaded' && Part) return <Part {...props} />;
     return <Waiting {...props} onRetry={state === 'failed' ? fetch : undefined} />;
+  }
+
+  /** Fetches the part before it is drawn, which then takes no waiting. */
+  LazyPart.prefetch = async () => {
+    Part ??= await load();
   };
+  return LazyPart;
 }

@@ -20,6 +20,29 @@ interface KnownLot {
 const known = new Map<string, KnownLot>();
 const listeners = new Set<() => void>();
 
+/** The newest records by slug, for pages that open before their own have loaded. */
+const records = new Map<string, Lot>();
+const MOST_RECORDS = 500;
+
+/** What everybody may know of a lot: the user's own lists tell more. */
+function keepRecord({ max_bid: _, bidding_status: __, ...lot }: Lot): void {
+  const { meta_slug } = lot;
+  if (!meta_slug) return;
+  records.delete(meta_slug);
+  records.set(meta_slug, lot);
+  const [oldest] = records.keys();
+  if (oldest && records.size > MOST_RECORDS) records.delete(oldest);
+}
+
+/** The lot as a list or a page last had it, with what has been heard since. */
+export function findKnownLot(slug: string): Lot | undefined {
+  const record = records.get(slug);
+  if (!record) return undefined;
+  const lot = { ...record };
+  keepNewer(lot, getLotNews(lot.lot_id) ?? {});
+  return lot;
+}
+
 export function onLotNews(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
@@ -63,6 +86,7 @@ function noteLot(lot: Lot, askedAt: number): boolean {
   const old = known.get(lot.lot_id);
   const isRunning = ['LIVE', 'EXTENDED'].includes(mapLotStatusToTypes(lot.status));
   if (isRunning && old && old.at > askedAt) keepNewer(lot, old.news);
+  keepRecord(lot);
   const news = isRunning ? readNews(lot) : {};
   const isNew = !old || !deepEqual(old.news, news);
   known.set(lot.lot_id, {

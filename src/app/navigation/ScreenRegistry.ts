@@ -2,11 +2,9 @@ import type { ComponentType } from 'react';
 import { lazyScreen } from '../../frame/lazyScreen';
 import { contentPages } from '../../screens/content/contentPages';
 import Home from '../../screens/home/Home';
+import { AuctionItem, MyAccount } from '../../screens/nextScreens';
 import { UpdateApp } from '../UpdateApp';
 
-const AuctionItem = lazyScreen(() =>
-  import('../../screens/lot/AuctionItem').then((room) => room.default),
-);
 const LoginRedirect = lazyScreen(() =>
   import('../../auth/LoginRedirect').then((room) => room.LoginRedirect),
 );
@@ -39,9 +37,7 @@ export const ScreenRegistry = {
   ),
   Home,
   LoginRedirect,
-  MyAccount: lazyScreen(() =>
-    import('../../screens/account/MyAccount').then((room) => room.default),
-  ),
+  MyAccount,
   Shop: lazyScreen(() => import('../../screens/buy/Shop').then((room) => room.default)),
   UpdateApp,
 } satisfies Record<string, ComponentType>;

@@ -5,14 +5,13 @@ import { ScreenWrapper } from '../../frame/ScreenWrapper';
 import { useNextScreen } from '../../frame/useNextScreen';
 import { mainColumn } from '../../ui/theme/commonStyles';
 import { SignInBanner } from '../home/banners/SignInBanner';
+import { MyAccount } from '../nextScreens';
 import { MobileAccountNavigation } from './menu/MobileAccountNavigation';
-
-const loadAccountPages = () => import('./MyAccount');
 
 /** The first screen of the Account tab. Guests are invited to sign in. */
 export function AccountMenuScreen() {
   const { isLoggedIn } = useIsSessionActive();
-  useNextScreen(loadAccountPages, isLoggedIn);
+  useNextScreen(MyAccount.prefetch, isLoggedIn);
   return (
     <ScreenWrapper pageTitle={PageNames.accountMenu} isScrollViewEnabled={!isLoggedIn}>
       {isLoggedIn ? (

@@ -15,6 +15,7 @@ import type { Lot } from '../../types/lot';
 import { mainColumn } from '../../ui/theme/commonStyles';
 import { useWatchList } from '../lot/watch/useWatchList';
 import { WatchPrompt } from '../lot/watch/WatchPrompt';
+import { AuctionItem } from '../nextScreens';
 import { AuctionSection } from './auctions/AuctionSection';
 import SellWithUsBanner from './banners/SellWithUsBanner';
 import { SignInBanner } from './banners/SignInBanner';
@@ -30,9 +31,6 @@ interface HomeProps extends CommonOperations, HomeOperations {
   common: CommonState;
   home: HomeState;
 }
-
-/** With it comes what all later parts of the app share. */
-const loadLotPage = () => import('../lot/AuctionItem');
 
 function trackWish({ lot_id, title }: Lot, add: boolean) {
   track(add ? 'home-add-to-watchlist' : 'home-remove-from-watchlist', { lotId: lot_id, title });
@@ -52,7 +50,8 @@ function Home(props: HomeProps) {
   const watchlist = common.userInfo?.userLotInfo?.watchlistLots;
   const storedRows = Object.values(home.lotData?.lots ?? {});
   useIdentifyAmplitudeUser();
-  useNextScreen(loadLotPage, auctions !== undefined);
+  // With it comes what all later parts of the app share.
+  useNextScreen(AuctionItem.prefetch, auctions !== undefined);
 
   return (
     <ScreenWrapper

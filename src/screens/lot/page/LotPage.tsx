@@ -28,7 +28,7 @@ export function LotPage({ slug, queryId }: LotPageProps) {
   const { query, refresh } = bidding;
   const { lot } = bidding.state;
   const watching = useLotWatch(lot, toast);
-  const { similarLots, reloadSimilarLots } = useSimilarLots(lot);
+  const { similarLots, reloadSimilarLots } = useSimilarLots(query.data?.lot);
 
   useAfterGap(() => {
     refresh();
@@ -38,10 +38,9 @@ export function LotPage({ slug, queryId }: LotPageProps) {
     if (lot) navigation.setOptions({ title: `${lot.title ?? ''} on Velmor Auctions` });
   }, [navigation, lot]);
 
-  const answer = query.data;
   const isMissing =
-    !slug || (answer && (!answer.lot || answer.lot.auction_id === MARKETPLACE_AUCTION_ID));
-  const isFirstLoad = slug !== '' && query.isLoading;
+    !slug || (query.data && !query.data.lot) || lot?.auction_id === MARKETPLACE_AUCTION_ID;
+  const isFirstLoad = slug !== '' && query.isLoading && !lot;
 
   return (
     <ScreenWrapper>

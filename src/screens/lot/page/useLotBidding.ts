@@ -15,7 +15,7 @@ import { useProcessing } from './useProcessing';
 
 /** The bidding on a lot: what is known of it, and what the user can do. */
 export function useLotBidding(slug: string, queryId: string | undefined, toast: PageToast) {
-  const bidding = useBiddingState();
+  const bidding = useBiddingState(slug);
   const { state, tell } = bidding;
   const loads = useLotLoads(slug, queryId, bidding);
   const { query, userId, loadLot, loadHistory, loadRecord } = loads;
