@@ -10,10 +10,10 @@ async function watchPrice(page: Page, house: AuctionHouse, row: string) {
   const card = cardIn(page, `${row}-1`);
   const lotId = (await card.getAttribute('data-testid'))?.split('-')[2];
   const price = card.getByTestId('lot-bid-price');
-  const bid = async () => {
+  const bid = async (timeout = 5000) => {
     const before = await price.textContent();
     await house.control('bid', { lotId });
-    await expect(price).not.toHaveText(before ?? '', { timeout: 5000 });
+    await expect(price).not.toHaveText(before ?? '', { timeout });
   };
   return { lotId, price, bid };
 }
@@ -24,10 +24,10 @@ test('prices follow rival bids, even after a lost connection', async ({ page, ho
   await page.goto('/');
   const { bid } = await watchPrice(page, house, 'most-bids');
   // Live prices begin when the connection stands, a moment after the sign-in.
-  await expect(bid).toPass();
-  // What was bid while nobody listened is asked for once the connection is back.
+  await expect(() => bid()).toPass();
+  // What was bid while nobody listened is asked for once the connection is back, five seconds later.
   await house.control('drop-connections', {});
-  await bid();
+  await bid(15_000);
   await bid();
 });
 
