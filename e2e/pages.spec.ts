@@ -24,6 +24,12 @@ test('from one notice to another, to a section of it, and back', async ({ page }
   await expect(page).toHaveURL(/\/useragreement$/);
   await expect(page).toHaveTitle(/User Agreement/);
 
+  // By keyboard, before anything has the focus.
+  await page.goto('/useragreement');
+  await expect(page.getByRole('heading', { name: 'About Velmor' })).toBeInViewport();
+  await page.keyboard.press('End');
+  await expect(page.getByRole('link', { name: '(555) 555-0102' })).toBeInViewport();
+
   await page.goto('/userprivacynotice#california-privacy-notice');
   const california = page.getByRole('heading', { name: 'California Privacy Notice', exact: true });
   await expect(california).toBeInViewport();

@@ -24,7 +24,7 @@ const styles = `
   header p { margin: 0 auto; max-width: 640px; color: #cacaca; }
   section { flex: 1; display: flex; flex-direction: column; min-height: 0; }
   section:nth-of-type(even) { background: #fafafa; }
-  .picture { flex: 1; min-height: 120px; background-position: center 30%; background-size: cover; }
+  .picture { flex: 1; min-height: 120px; background-position: 0 30%; background-size: cover; }
   .text { padding: 28px 24px 36px; }
   h2 { margin: 0 0 8px; font-size: 24px; line-height: 1.25; }
   section p { margin: 0 0 16px; color: #48494a; }

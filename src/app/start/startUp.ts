@@ -8,6 +8,7 @@ import { AuthRepository } from '../../auth/identity/AuthRepository';
 import { AWSConfigure } from '../../auth/identity/configuration';
 import { renewToken } from '../../auth/identity/tokenCache';
 import { followLinksByKeyboard } from '../../platform/linkKeys';
+import { scrollByKeyboard } from '../../platform/scrollKeys';
 import { keepSplash } from '../../platform/splash';
 import { createAppStore } from '../../store/store';
 import { beginStart } from './waitAtStart';
@@ -22,6 +23,7 @@ configureApiClient({
 });
 
 followLinksByKeyboard();
+scrollByKeyboard();
 
 // The order matters: the identity service comes before analytics, these before the stored session.
 LogBox.ignoreLogs(['EventEmitter.removeListener']);

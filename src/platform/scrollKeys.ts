@@ -1,0 +1,2 @@
+/** A phone has no keys that scroll. */
+export function scrollByKeyboard(): void {}
