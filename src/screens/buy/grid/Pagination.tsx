@@ -1,5 +1,5 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RootScreens } from '../../../config/routes';
 import type { BuyRouteParams } from '../../../types/routes';
@@ -25,6 +25,8 @@ export const Pagination = memo(function Pagination(props: PaginationProps) {
   const { activePage, lastPage, changePage, getPageRoute } = props;
   const navigation = useNavigation();
   const { params } = useRoute();
+  // It stands below the lots, and mustn't keep them waiting.
+  const isDue = useDeferredValue(true, false);
 
   const open = (page: number) => {
     changePage?.(page);
@@ -46,6 +48,7 @@ export const Pagination = memo(function Pagination(props: PaginationProps) {
       </OrvTouchableOpacity>
     ) : null;
 
+  if (!isDue) return null;
   return (
     <View style={styles.row}>
       {renderArrow('left', activePage - 1)}
