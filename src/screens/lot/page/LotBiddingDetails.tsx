@@ -24,7 +24,6 @@ interface LotBiddingDetailsProps
   isProcessing: boolean;
   isWatchlistItem: boolean;
   isUserLoggedIn: boolean;
-  userQuickBid: boolean;
   selectBid: (amount?: string) => void;
   addToWatchList: () => void;
   handleRemoveWatchList: () => void;
@@ -39,7 +38,7 @@ export const LotBiddingDetails = memo(function LotBiddingDetails(props: LotBiddi
   const [errorMessage, setErrorMessage] = useState('');
 
   const bidAmount = Math.max(userMaxBid, currentBid);
-  const isQuickBidUsed = numberOfBids !== 0 || props.userQuickBid;
+  const isQuickBidUsed = numberOfBids !== 0;
   const selectCustomBid = () => {
     // Guests are asked to sign in.
     if (!props.isUserLoggedIn) return selectBid();

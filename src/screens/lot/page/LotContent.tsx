@@ -28,7 +28,7 @@ const { lotNumber: lotNumberKey } = translationKeys.singleLot;
 
 /** The lot from its pictures to its description. */
 export function LotContent({ lot, bidding, watching }: LotContentProps) {
-  const { lotType, timeStamp, currentBid, record, history, userQuickBid } = bidding.state;
+  const { lotType, timeStamp, currentBid, record, history } = bidding.state;
   const { userLotType, isProcessing, selectBid, numberOfBids, reserveText } = bidding;
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const { isLoggedIn } = useIsSessionActive();
@@ -82,7 +82,6 @@ export function LotContent({ lot, bidding, watching }: LotContentProps) {
             isProcessing={isProcessing}
             isWatchlistItem={watching.isWatched}
             isUserLoggedIn={isLoggedIn}
-            userQuickBid={userQuickBid}
             toggleBidHistory={toggleBidHistory}
             selectBid={selectBid}
             addToWatchList={watching.watch}

@@ -105,6 +105,11 @@ test.each<[string, BiddingEvent[], Partial<BiddingState>]>([
     [loaded(), chosen(200), news('BID_UPDATE', { bid: 191 })],
     { userBid: 0 },
   ],
+  [
+    'also when a reload tells it, after lost messages',
+    [loaded(), chosen(200), loaded({ current_price: 550 })],
+    { userBid: 0, currentBid: 550 },
+  ],
   ['or the lot has ended', [loaded(), chosen(200), news('AUCTION_ENDED')], { userBid: 0 }],
   [
     'an answer takes the chosen amount back',

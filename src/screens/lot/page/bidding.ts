@@ -109,6 +109,8 @@ function withLot(state: BiddingState, lot: Lot, isOutdated: boolean): BiddingSta
   const isNewPrice =
     known?.current_price !== lot.current_price || known?.min_bid_price !== lot.min_bid_price;
   if (price && isNewPrice) next.currentBid = isOutdated ? Math.max(state.currentBid, price) : price;
+  const isOvertaken = next.currentBid > state.currentBid;
+  if (isOvertaken && state.userBid < getMinimumBid(next.currentBid, true)) next.userBid = 0;
 
   const isNewCourse =
     known?.status !== lot.status ||

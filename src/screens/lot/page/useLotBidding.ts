@@ -23,7 +23,8 @@ export function useLotBidding(slug: string, queryId: string | undefined, toast: 
 
   const lists = useBidderLists(userId);
   const readUserLotType = (known: BiddingState) => getUserLotType(known, lists);
-  const numberOfBids = getNumberOfLiveBids(state.lot, state.history);
+  // A first bid is heard of before it is counted.
+  const numberOfBids = getNumberOfLiveBids(state.lot, state.history) || Number(state.userQuickBid);
   const isProcessing = useProcessing(state, numberOfBids, loadLot);
 
   const { checkIfUserCanBid, missing, closePrompt } = useBidderCheck(toast);
