@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { cachedCall } from '../../api/queries';
 
 /** For how long, in milliseconds, one answer serves the headers of all screens. */
 const FRESH_TIME = 30_000;
@@ -17,9 +18,11 @@ interface HeaderRequest<T> {
  */
 export function useHeaderRequest<T>({ name, userId, isEnabled = true, send }: HeaderRequest<T>) {
   const { data } = useQuery({
-    queryKey: userId ? ['user-header', name, userId] : ['header', name],
-    // What only fills the store gives no answer of its own.
-    queryFn: async () => (await send()) ?? null,
+    ...cachedCall(
+      userId ? ['user-header', name, userId] : ['header', name],
+      // What only fills the store gives no answer of its own.
+      async () => (await send()) ?? null,
+    ),
     enabled: isEnabled,
     staleTime: FRESH_TIME,
     gcTime: 0,

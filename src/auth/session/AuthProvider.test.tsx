@@ -94,6 +94,7 @@ test('a sign-out forgets everything of the user, even when steps of it fail', as
   const { store, queryClient, persistor, wrapper } = open();
   render(<Text>screen</Text>, { wrapper });
   await act(() => announce('signIn'));
+  store.dispatch({ type: ActionTypes.SET_CURRENT_BALANCE, details: { currentBalance: 7 } });
   store.dispatch({
     type: ActionTypes.ADD_BID_TO_QUEUE,
     details: { bid: { lotId: '7', bidAmount: 5 } },
@@ -107,7 +108,7 @@ test('a sign-out forgets everything of the user, even when steps of it fail', as
   await act(endSession);
   const { session, account, bulkBid, shop } = store.getState();
   expect(shop.userSearch).toBe('');
-  expect([session.user, account.userData?.currentBalance, bulkBid.bidQueue]).toEqual([null, 0, []]);
+  expect([session.user, account.userData, bulkBid.bidQueue]).toEqual([null, {}, []]);
   expect(await sessionEntries.getItem('token')).toBeNull();
   expect(await sessionEntries.getItem('accessToken')).toBeNull();
   expect(await storage.getItem('step_up_state')).toBeNull();

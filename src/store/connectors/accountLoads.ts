@@ -32,20 +32,12 @@ const newest = {
   purchasesSummary: createNewestOnly(),
   balanceSummary: createNewestOnly(),
   withdrawable: createNewestOnly(),
+  currentBalance: createNewestOnly(),
   transactions: createNewestOnly(),
 };
 
 /** The loads that fill the account slice. */
 export const accountLoads = (dispatch: AppDispatch) => {
-  /** For calls whose failures look like empty results: there is always something to store. */
-  async function recordAlways<Result>(
-    call: Promise<Result>,
-    toAction: (result: Result) => RootAction,
-  ) {
-    await record(dispatch, call, toAction);
-    return { success: true };
-  }
-
   /**
    * For what pages show as it is: only the answer to the newest request is stored. A failure leaves
    * what is there.
@@ -178,7 +170,7 @@ export const accountLoads = (dispatch: AppDispatch) => {
     },
 
     getCurrentBalance() {
-      return recordAlways(getUserCurrentBalance(), ({ currentBalance }) => ({
+      return recordNewest(newest.currentBalance, getUserCurrentBalance(), ({ currentBalance }) => ({
         type: ActionTypes.SET_CURRENT_BALANCE,
         details: { currentBalance },
       }));

@@ -18,7 +18,7 @@ import { findTitleOfPage, getMenuLevel } from './menuLevels';
 interface MobileMenuProps {
   pages: NavPageItem[];
   userBadges?: UserAccountBadges;
-  balance: number;
+  balance?: number;
   /** The page on which the menu is opened. */
   currentPage: string;
   onFollow: (link: string) => void;

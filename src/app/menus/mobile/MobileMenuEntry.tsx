@@ -14,7 +14,7 @@ interface MobileMenuEntryProps {
   page: NavPageItem;
   isLastItem: boolean;
   userBadges?: UserAccountBadges;
-  balance: number;
+  balance?: number;
   onOpenSubMenu: (title: string) => void;
   onFollow: (link: string) => void;
 }

@@ -26,7 +26,7 @@ interface MobileNavBarv2Props {
   navigation: NativeStackHeaderProps['navigation'];
   pages: NavPageItem[];
   userBadges?: UserAccountBadges;
-  balance: number;
+  balance?: number;
   /** The route that the bar heads, and the account page that it shows, if it does. */
   active: string;
   pageParam?: string;

@@ -18,7 +18,7 @@ interface MobileNavBarv2ItemProps {
   /** The last row has no line under it. */
   isLastItem: boolean;
   userBadges?: UserAccountBadges;
-  balance: number;
+  balance?: number;
 }
 
 /** What a row of the mobile menu shows. */
@@ -38,7 +38,7 @@ export function MobileNavBarv2Item({
       return (
         <Row isLastItem={isLastItem}>
           <Title text={title} />
-          <Title text={convertNumberToCurrency(balance, CENTS)} />
+          {balance === undefined ? null : <Title text={convertNumberToCurrency(balance, CENTS)} />}
         </Row>
       );
     default:

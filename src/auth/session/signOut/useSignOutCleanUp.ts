@@ -29,7 +29,6 @@ export function useSignOutCleanUp(persistor: Persistor): () => Promise<void> {
       search.setSearchAuctionIds,
       () => forgetUserQueries(queryClient),
       clearToken,
-      () => dispatch({ type: ActionTypes.SET_CURRENT_BALANCE, details: { currentBalance: 0 } }),
       () => dispatch({ type: ActionTypes.RESET_BULK_BID_QUEUE }),
       () => persistor.purge(),
       stepUpService.clearState,

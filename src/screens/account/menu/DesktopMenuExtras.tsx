@@ -43,7 +43,7 @@ export function DesktopMenuExtras({ pageName, isRefreshed }: DesktopMenuExtrasPr
 
 function BalancePill() {
   const { balance } = useCurrentBalance();
-  return <OrvText style={styles.pill}>{balance}</OrvText>;
+  return balance ? <OrvText style={styles.pill}>{balance}</OrvText> : null;
 }
 
 const styles = StyleSheet.create({

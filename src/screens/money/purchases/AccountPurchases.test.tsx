@@ -79,6 +79,16 @@ test('tells a failure from having bought nothing', async () => {
   expect(screen.getByRole('link', { name: 'here' })).toBeTruthy();
 });
 
+test('what is due, missing after a failure, comes with the repeated list', async () => {
+  summary.mockResolvedValueOnce(asFailed({}));
+  purchases.mockResolvedValueOnce(asFailed({ purchases: [], pageData: {} }));
+  show(<PurchasesPage />, { user: buyer });
+  await settle();
+  fireEvent.press(screen.getByTestId('load-failed'));
+  await settle();
+  expect(screen.getByText('$1,234.50')).toBeTruthy();
+});
+
 test('only the answer to the newest request fills the list and ends the loading', async () => {
   const { ask, answer } = answerLater<Awaited<ReturnType<typeof getUserOrders>>>();
   orders.mockImplementation(ask);

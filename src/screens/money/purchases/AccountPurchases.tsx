@@ -30,7 +30,7 @@ const nothingHere = {
 
 /** What the user has bought, what is still to pay, and the orders for it. */
 export function AccountPurchases(props: AccountPurchasesProps) {
-  const { filters, getPurchasesSummary } = props;
+  const { filters, purchasesSummary, getPurchasesSummary } = props;
   const [tab, setTab] = useState(filters[0]);
   /** Each press on a tab opens its list anew. */
   const [presses, setPresses] = useState(0);
@@ -41,6 +41,13 @@ export function AccountPurchases(props: AccountPurchasesProps) {
     getPurchasesSummary().then(end, end);
   }, [getPurchasesSummary]);
   useAfterCheckout(getPurchasesSummary);
+  /** What is still to pay, if it couldn't be had before, comes with the next list. */
+  const withSummary =
+    <Query extends unknown[], Answer>(load: (...query: Query) => Answer) =>
+    (...query: Query) => {
+      if (!isSummaryAwaited && !purchasesSummary) getPurchasesSummary();
+      return load(...query);
+    };
 
   const openTab = useCallback((pressed: FilterOption) => {
     setTab(pressed);
@@ -50,7 +57,7 @@ export function AccountPurchases(props: AccountPurchasesProps) {
   const header = (
     <PurchasesHeader
       title={props.title}
-      summary={props.purchasesSummary}
+      summary={purchasesSummary}
       filters={filters}
       activeFilter={tab}
       filterClick={openTab}
@@ -64,7 +71,7 @@ export function AccountPurchases(props: AccountPurchasesProps) {
         isHeaderAwaited={isSummaryAwaited}
         purchasedItems={props.purchasedItems}
         purchasedFrom={props.purchasedFrom}
-        getPurchases={props.getPurchases}
+        getPurchases={withSummary(props.getPurchases)}
         nothingHere={nothingHere}
       />
     );
@@ -76,7 +83,7 @@ export function AccountPurchases(props: AccountPurchasesProps) {
       orders={props.orders}
       storedStatus={props.orderStatus}
       filters={userAccountFilters.orders.all}
-      getUserOrderList={props.getUserOrderList}
+      getUserOrderList={withSummary(props.getUserOrderList)}
       nodataHeading={nothingHere.heading}
       nodataSubheading={nothingHere.sentence}
       noDataActionLink={nothingHere.link}
