@@ -133,8 +133,16 @@ describe('bidding from a row', () => {
   });
 
   test('without a card there is no bid, but the way to add one', async () => {
-    jest.mocked(getStripePaymentInfo).mockResolvedValue({ statusCode: 400, body: [] });
+    const cards = jest
+      .mocked(getStripePaymentInfo)
+      .mockResolvedValue(asFailed({ statusCode: 400 }));
     await open(OrvPageLinks.accountBidding);
+    // Nobody is told to add what the service only failed to tell.
+    await press('Place Bid');
+    expect(screen.getByText('There was an error, please try again')).toBeOnTheScreen();
+    expect(screen.queryByText('Must be Verified in Order to Place Bid!')).toBeNull();
+
+    cards.mockResolvedValue({ statusCode: 400, body: [] });
     await press('Place Bid');
     expect(screen.getByText('Must be Verified in Order to Place Bid!')).toBeOnTheScreen();
     expect(screen.queryByTestId('bid-modal')).toBeNull();

@@ -1,10 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
+import { ToasterType } from '../../../../config/enums';
 import { OrvPageLinks } from '../../../../config/pageLinks';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
-import { accountOperations } from '../../../../store/connectors/withAccount';
+import { commonOperations } from '../../../../store/connectors/withCommon';
 import { useAppStore, useOperations } from '../../../../store/hooks';
 import { GoToURL } from '../../../../ui/urlOpener';
-import { checkIfUserHasShipping } from '../../../../utils/eligibility';
+import type { SetError } from '../../useReports';
 
 const { bidErrorMessages } = translationKeys.singleLot.bid.bidKeys.error;
 const { buttonKeys } = translationKeys.buttons;
@@ -23,33 +24,37 @@ const prompts = {
 };
 
 /** What a bidder must have: an address and a card. The prompt tells what is missing. */
-export function useBidConditions() {
+export function useBidConditions(setError: SetError) {
   const store = useAppStore();
-  const { getUserShippingDetails, fetchUserPaymentCards } = useOperations(accountOperations);
+  const { checkUserShippingDetails, checkUserPaymentCards } = useOperations(commonOperations);
   const [missing, setMissing] = useState<keyof typeof prompts>('shipping');
   const [isVisible, setIsVisible] = useState(false);
   const closeModal = useCallback(() => setIsVisible(false), []);
 
   // Nobody has to wait for them who wants to bid in the last second.
   useEffect(() => {
-    getUserShippingDetails();
-    fetchUserPaymentCards();
-  }, [getUserShippingDetails, fetchUserPaymentCards]);
-
-  const ask = (what: keyof typeof prompts) => {
-    setMissing(what);
-    setIsVisible(true);
-    return false;
-  };
+    checkUserShippingDetails();
+    checkUserPaymentCards();
+  }, [checkUserShippingDetails, checkUserPaymentCards]);
 
   /** What the store lacks may have been added since. */
   const canOpenBidModal = async (): Promise<boolean> => {
-    const { shippingDetails, userCardDetails } = store.getState().account.userData ?? {};
-    const hasShipping =
-      checkIfUserHasShipping(shippingDetails) || (await getUserShippingDetails()).success;
-    if (!hasShipping) return ask('shipping');
-    const hasCard = userCardDetails?.length || (await fetchUserPaymentCards());
-    return hasCard ? true : ask('payment');
+    const { hasShipping, hasPayment } = store.getState().common;
+    const conditions = [
+      { name: 'shipping', isMet: hasShipping, check: checkUserShippingDetails },
+      { name: 'payment', isMet: hasPayment, check: checkUserPaymentCards },
+    ] as const;
+    for (const { name, isMet, check } of conditions) {
+      const { success, isUnknown } = isMet ? { success: true } : await check();
+      if (success) continue;
+      if (isUnknown) setError(ToasterType.error);
+      else {
+        setMissing(name);
+        setIsVisible(true);
+      }
+      return false;
+    }
+    return true;
   };
 
   const goToSettings = () => {

@@ -29,7 +29,7 @@ export function useListBidding(rows: LotRows, setError: SetError) {
   const readUserId = () => selectUser(store.getState())?.id;
   const { submitBid, resetBid } = useOperations(commonOperations);
   const { getUserBuyingTotal } = useOperations(accountOperations);
-  const { canOpenBidModal, prompt } = useBidConditions();
+  const { canOpenBidModal, prompt } = useBidConditions(setError);
   const [lot, setLot] = useState<Lot>();
   /** The amount that waits for its confirmation. */
   const [userBid, setUserBid] = useState(0);
