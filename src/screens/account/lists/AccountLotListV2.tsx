@@ -48,7 +48,7 @@ export function AccountLotListV2(props: AccountLotListProps) {
   const { title, filters, kind, tabName, setError } = props;
   const styles = pickStyles(useWindowDimensions().width);
   const { user } = useAuthProvider();
-  const selectedLotTab = getListingKind(tabName);
+  const selectedLotTab = getListingKind(kind, tabName);
   const [filter, setFilter] = useState<FilterOption>();
   const [sort, setSort] = useState<string>();
   const selectedFilter = filter ?? filters[0];

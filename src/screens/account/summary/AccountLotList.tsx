@@ -52,7 +52,7 @@ export function AccountLotList(props: AccountLotListProps) {
   const { title, filters, sorts, kind, showPreview, lots, setError } = props;
   const styles = pickStyles(useWindowDimensions().width);
   const { user } = useAuthProvider();
-  const selectedLotTab = getListingKind(props.tabName);
+  const selectedLotTab = getListingKind(kind, props.tabName);
   const isSelling = kind === 'selling';
   const list = useChosenLots({ ...props, isSelling, selectedLotTab });
   const { choice, isLoading, hasFailed } = list;
