@@ -81,7 +81,9 @@ test('a list that can not be loaded says so, and keeps its rows when only the re
 
   jest.mocked(deleteFromWatchList).mockResolvedValue({ success: true });
   load.mockResolvedValue(answer());
+  fireEvent.press(screen.getByText('Remove from Watch List'));
   await press('Remove from Watch List');
+  expect(deleteFromWatchList).toHaveBeenCalledTimes(1);
   expect(screen.getByText('You are not currently watching any lots.')).toBeOnTheScreen();
   expect(screen.getByText('Lot removed from watch list')).toBeOnTheScreen();
 });

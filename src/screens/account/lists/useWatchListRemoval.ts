@@ -1,22 +1,23 @@
 import { useCallback } from 'react';
 import { ToasterType } from '../../../config/enums';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
-import { commonOperations } from '../../../store/connectors/withCommon';
-import { useOperations } from '../../../store/hooks';
+import type { Lot } from '../../../types/lot';
+import { useWatchList } from '../../lot/watch/useWatchList';
 import type { SetError } from '../useReports';
 
-const { removeFromWatchlist: removed, error } = translationKeys.messages.globalMessage;
+const removed = appI18n.string(translationKeys.messages.globalMessage.removeFromWatchlist);
 
 /** Takes a lot off the watch list, says how that went, and loads the list again. */
 export function useWatchListRemoval(reload: () => unknown, setError: SetError) {
-  const { removeFromWatchList } = useOperations(commonOperations);
+  const { addToWatchList } = useWatchList();
   return useCallback(
-    async (lotId: string) => {
-      const { success } = await removeFromWatchList(lotId);
-      if (success) reload();
-      const type = success ? ToasterType.success : ToasterType.error;
-      setError(type, appI18n.string(success ? removed : error));
+    async (lot: Lot) => {
+      const { success } = (await addToWatchList(lot.lot_id, false, lot)) || { success: false };
+      // Of a failure the user has been told.
+      if (!success) return;
+      reload();
+      setError(ToasterType.success, removed);
     },
-    [removeFromWatchList, reload, setError],
+    [addToWatchList, reload, setError],
   );
 }

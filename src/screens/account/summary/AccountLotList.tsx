@@ -39,7 +39,7 @@ interface AccountLotListProps {
   /** The first two lots alone, for a page that shows more than this list. */
   showPreview?: boolean;
   tabName?: string;
-  removeFromWatchList?: (lotId: string) => void;
+  removeFromWatchList?: (lot: Lot) => void;
   setError: SetError;
 }
 

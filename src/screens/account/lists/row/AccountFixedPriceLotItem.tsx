@@ -23,7 +23,7 @@ interface AccountFixedPriceLotItemProps {
   isWatchListItem: boolean;
   /** Shows the offers on a listing of the user's own. Keep it stable, as `removeFromWatchlist`. */
   onViewOffers?: (lot: Lot) => void;
-  removeFromWatchlist?: (lotId: string) => void;
+  removeFromWatchlist?: (lot: Lot) => void;
 }
 
 const { buttonKeys } = translationKeys.buttons;
@@ -89,7 +89,7 @@ export const AccountFixedPriceLotItem = memo(function AccountFixedPriceLotItem(
             />
           ) : null}
           {removeFromWatchlist ? (
-            <RemoveFromWatchListLink onPress={() => removeFromWatchlist(lot.lot_id)} />
+            <RemoveFromWatchListLink onPress={() => removeFromWatchlist(lot)} />
           ) : null}
         </View>
       </View>

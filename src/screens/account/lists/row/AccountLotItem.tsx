@@ -25,7 +25,7 @@ interface AccountLotItemProps {
   /** Keep it stable, as all that follows. */
   onPlaceBid: (lot: Lot) => void;
   /** Only for lots that the user watches. */
-  removeFromWatchlist?: (lotId: string) => void;
+  removeFromWatchlist?: (lot: Lot) => void;
   onMissed?: () => void;
 }
 
@@ -91,7 +91,7 @@ export const AccountLotItem = memo(function AccountLotItem(props: AccountLotItem
             />
           </View>
           {removeFromWatchlist ? (
-            <RemoveFromWatchListLink onPress={() => removeFromWatchlist(lot.lot_id)} />
+            <RemoveFromWatchListLink onPress={() => removeFromWatchlist(lot)} />
           ) : null}
         </View>
       </View>

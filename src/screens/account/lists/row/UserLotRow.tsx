@@ -16,7 +16,7 @@ interface UserLotRowProps {
   /** Keep it stable, as all that follows. */
   onPlaceBid: (lot: Lot) => void;
   onViewOffers?: (lot: Lot) => void;
-  removeFromWatchlist?: (lotId: string) => void;
+  removeFromWatchlist?: (lot: Lot) => void;
   onMissed?: () => void;
 }
 
