@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { getStripePaymentInfo } from '../../api/account/cards';
+import { getStripePaymentInfo, setUserShippingAddress } from '../../api/account/cards';
 import { getCheckoutDetails, submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
 import { buyer, show } from '../../testing/show';
@@ -23,7 +23,13 @@ function calculate([orderId, addressType]: Question): CheckoutResult {
     data: {
       calculationId: `${orderId} ${addressType}`,
       name: 'Ann Lee',
-      address: { line1: '1 Main St', city: 'Peoria', state: 'IL', postalCode: '61602' },
+      address: {
+        line1: '1 Main St',
+        city: 'Peoria',
+        state: 'IL',
+        postalCode: '61602',
+        country: 'US',
+      },
       lots: [{ lotId: 'a', title: 'A lot', price: 100 }],
       subtotal: isSent ? 120 : 100,
       paymentOptionFees: { creditCard: 3, wire: 0 },
@@ -72,6 +78,7 @@ const confirm = async () => {
   fireEvent.press(screen.getByTestId('confirm-order'));
   await settle();
 };
+const questions = () => jest.mocked(getCheckoutDetails).mock.calls;
 const payments = () => jest.mocked(submitPaymentForCheckout).mock.calls;
 
 test('the card that is shown pays the sum that is shown, and the confirmation opens', async () => {
@@ -140,19 +147,67 @@ test('what could not be calculated is not paid: its error shows again', async ()
 
 test('a declined card is told, and its toast makes way for others', async () => {
   await open();
-  const asked = () => jest.mocked(getCheckoutDetails).mock.calls.length;
   const errorMessage = 'Your card was declined';
   jest.mocked(submitPaymentForCheckout).mockResolvedValue({ statusCode: 400, errorMessage });
   await confirm();
   screen.getByText(errorMessage);
-  const before = asked();
+  const before = questions().length;
   // Whoever reads it and closes it gets a new calculation.
   act(() => hideToast());
   await settle();
-  expect(asked()).toBe(before + 1);
+  expect(questions()).toHaveLength(before + 1);
 
   await confirm();
   act(() => showToast({ type: 'info', text1: 'Outbid' }));
   await settle();
   screen.getByText('Outbid');
+});
+
+const pressFirst = (name: string) => {
+  for (const button of screen.getAllByRole('button', { name }).slice(0, 1)) fireEvent.press(button);
+};
+
+/** Enters an address that can't be taken, reads why, and gives up. */
+const tryAddress = async (street: string) => {
+  pressFirst('Edit');
+  fireEvent.changeText(screen.getByTestId('addressLine1'), street);
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await settle();
+  act(() => hideToast());
+  // The toast has one, too, and takes its time to go.
+  pressFirst('Close');
+  await settle();
+};
+const streets = () => questions().map(([, , address]) => address?.line1);
+
+test('an order goes on to the address that was accepted for it, though the account could not take it', async () => {
+  await open();
+  jest.mocked(setUserShippingAddress).mockResolvedValue({ success: false });
+  await tryAddress('9 New St');
+  await choose('Send to Norda Vault');
+  await choose('Send to Address');
+  expect(streets()).toEqual([undefined, '9 New St', undefined, '9 New St']);
+});
+
+test('a refused address goes with its editor', async () => {
+  await open();
+  const data = calculate(['1', 'home']).data;
+  const refused = { ...refusal, error: 'invalid_address', displayModal: false, data };
+  jest.mocked(getCheckoutDetails).mockResolvedValueOnce(refused);
+  await tryAddress('Nowhere');
+  expect(streets()).toEqual([undefined, 'Nowhere', undefined]);
+  await confirm();
+  expect(payments()).toHaveLength(1);
+});
+
+test('what keeps failing is tried once more, and then left alone', async () => {
+  const data = calculate(['1', 'home']).data;
+  const failure = { ...refusal, error: 'shipping_cost_error', displayModal: false, data };
+  jest.mocked(getCheckoutDetails).mockResolvedValue(failure);
+  await open();
+  for (const asked of [1, 2, 2]) {
+    expect(questions()).toHaveLength(asked);
+    act(() => hideToast());
+    await settle();
+  }
 });

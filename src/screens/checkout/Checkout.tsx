@@ -91,6 +91,7 @@ function OrderCheckout(props: OrderCheckoutProps) {
               isEditingAddress={page.isEditingAddress}
               setIsEditingAddress={page.setIsEditingAddress}
               calculateFor={(address) => sendTo('address', address)}
+              setUnsavedAddress={page.setUnsavedAddress}
               setError={page.setError}
               isLoading={isLoading}
               isLocked={isLocked}
@@ -106,7 +107,7 @@ function OrderCheckout(props: OrderCheckoutProps) {
               getPaymentData={props.fetchUserPaymentCards}
               paymentData={paymentData}
               setPaymentData={setPaymentData}
-              getCheckoutData={(useBalance) => calculate({ useBalance, coupons: page.coupons })}
+              getCheckoutData={(useBalance) => calculate({ useBalance })}
               overrideBalanceChecked={page.isBalanceOverridden}
               {...page.cvcInputs}
               addACHAccountHandler={page.payByBank}

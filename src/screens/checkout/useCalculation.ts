@@ -1,19 +1,19 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useIsInFront } from '../../frame/useIsInFront';
 import type { CheckoutOperations } from '../../store/connectors/withCheckout';
-import type { CheckoutShipping, CheckoutState } from '../../store/slices/checkout';
+import type { AppliedCoupon, CheckoutShipping, CheckoutState } from '../../store/slices/checkout';
 import type { ShippingAddress } from '../../types/account';
 import type { CheckoutResult } from '../../types/checkout';
 import type { ShippingSectionType } from './sections/shipping/ShippingSection';
 import { useOwnCheckout } from './useOwnCheckout';
 import { useStored } from './useStored';
 
-/** What to calculate the order for. Without a destination, it goes where the page says. */
-export interface Wishes {
+/** What to calculate the order for, where that isn't as the page says. */
+interface Wishes {
   destination?: ShippingSectionType;
   address?: ShippingAddress;
   useBalance?: boolean;
-  coupons?: string[];
+  coupons?: AppliedCoupon[];
 }
 
 export interface CalculationOptions extends CheckoutOperations {
@@ -33,22 +33,25 @@ export function useCalculation(options: CalculationOptions) {
     termsCheckboxChecked: false,
   });
 
+  /** An address that was entered here, where the account could not take it. */
+  const [unsavedAddress, setUnsavedAddress] = useState<ShippingAddress>();
+
+  /** Asks for all that the page shows each time, so that no choice is lost on the way. */
   const calculate = async (wishes: Wishes = {}): Promise<CheckoutResult | undefined> => {
-    const { destination = shipping.shippingMethod, address, useBalance, coupons } = wishes;
+    const { destination = shipping.shippingMethod, address = unsavedAddress } = wishes;
+    const { useBalance = Boolean(paymentData?.useBalance), coupons = applicableCoupons } = wishes;
+    const codes = coupons?.map(({ code }) => code) ?? [];
     if (orderId) {
-      const addressType = destination === 'vault' ? 'vault' : 'home';
-      return getCheckoutData(orderId, addressType, address, useBalance, coupons);
+      return destination === 'vault'
+        ? getCheckoutData(orderId, 'vault', undefined, useBalance, codes)
+        : getCheckoutData(orderId, 'home', address, useBalance, codes);
     }
     setIsLoading(false);
     return undefined;
   };
 
-  const own = useOwnCheckout(checkout, options.openCheckout, shipping, () => {
-    calculate(own && { useBalance, coupons });
-  });
+  const own = useOwnCheckout(checkout, options.openCheckout, shipping, calculate);
   const { data, paymentData, shippingData, applicableCoupons } = own?.checkoutData ?? {};
-  const useBalance = paymentData?.useBalance;
-  const coupons = applicableCoupons?.map(({ code }) => code) ?? [];
 
   const store = useCallback(
     ({ shippingMethod, termsCheckboxChecked }: CheckoutShipping) =>
@@ -63,28 +66,22 @@ export function useCalculation(options: CalculationOptions) {
       shippingMethod: destination,
       termsCheckboxChecked: destination === 'address',
     });
-    const balance = address ? undefined : Boolean(useBalance);
-    return calculate({ destination, address, useBalance: balance, coupons });
+    return calculate({ destination, address });
   };
 
   const isShipToVaultDisabled = Boolean(
     data?.lots?.some(({ vaultable }) => vaultable !== undefined && !vaultable),
   );
-  const [isHomeForced, setIsHomeForced] = useState(false);
-  const sendHome = useEffectEvent(() => {
-    if (shipping.shippingMethod === 'vault') sendTo('address');
-    else calculate();
-  });
+  const mustGoHome = isShipToVaultDisabled && shipping.shippingMethod === 'vault' && isInFront;
+  const sendHome = useEffectEvent(() => sendTo('address'));
   useEffect(() => {
-    if (!isShipToVaultDisabled || isHomeForced || !isInFront) return;
-    setIsHomeForced(true);
-    sendHome();
-  }, [isShipToVaultDisabled, isHomeForced, isInFront]);
+    if (mustGoHome) sendHome();
+  }, [mustGoHome]);
 
   const removeCoupon = (couponCode: string) => {
-    const left = applicableCoupons?.filter(({ code }) => code !== couponCode) ?? [];
-    options.setApplicableCoupons(left);
-    calculate({ useBalance: Boolean(useBalance), coupons: left.map(({ code }) => code) });
+    const coupons = applicableCoupons?.filter(({ code }) => code !== couponCode) ?? [];
+    options.setApplicableCoupons(coupons);
+    calculate({ coupons });
   };
 
   return {
@@ -94,8 +91,8 @@ export function useCalculation(options: CalculationOptions) {
       setShipping({ shippingMethod: 'vault', termsCheckboxChecked: areAccepted }),
     calculate,
     sendTo,
+    setUnsavedAddress,
     isShipToVaultDisabled,
-    coupons,
     /** Only for coupons that were entered here. */
     removeCoupon: applicableCoupons && removeCoupon,
   };

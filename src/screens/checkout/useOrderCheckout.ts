@@ -26,34 +26,48 @@ export function useOrderCheckout(options: CalculationOptions) {
 
   const [isEditingAddress, setIsEditingAddress] = useState(false);
   const [isBalanceOverridden, setIsBalanceOverridden] = useState(false);
-  /** What is asked again because a problem was closed opens no window, should it fail again. */
-  const [isDismissed, setIsDismissed] = useState(false);
+  /** The last calculation was made anew because somebody had closed what was wrong. */
+  const [isSecondTry, setIsSecondTry] = useState(false);
   const { cvcInputs, checkCvc } = useCvcCheck();
 
-  const { problem, setProblem, closeProblem, setError } = useCheckoutProblem(isInFront, () => {
-    if (isEditingAddress || isPaying || isPaid || !isInFront) return;
-    setIsDismissed(true);
+  const hasFailed = !isLoading && Boolean(own?.showError);
+
+  /** There is no third try: it would go on like that for as long as the page is open. */
+  const tryAgain = () => {
+    if (isPaying || isPaid || !isInFront || (hasFailed && isSecondTry)) return;
+    setIsSecondTry(true);
     setIsBalanceOverridden(false);
-    calculate();
+    calculate(isBalanceOverridden ? { useBalance: false } : {});
+  };
+  const { problem, setProblem, closeProblem, setError } = useCheckoutProblem(isInFront, () => {
+    if (!isEditingAddress) tryAgain();
   });
   const { pay, isPaying, isPaid } = usePayment(orderId, isInFront, (text) => setProblem({ text }));
 
-  const showFailure = () => {
+  const showFailure = (mayOpenEditor: boolean) => {
     const { errorMessage, errorType, displayModal } = own ?? {};
     const text = errorMessage || appI18n.string(genericIssue);
     setProblem({ text, isModal: displayModal });
-    if (addressErrors.has(errorType)) setIsEditingAddress(true);
+    if (mayOpenEditor && addressErrors.has(errorType)) setIsEditingAddress(true);
     if (errorType === 'missing_verified_tin') setIsBalanceOverridden(true);
   };
   // With another calculation, what was wrong with the last one is over.
   useEffect(() => {
     if (isLoading) setProblem(undefined);
   }, [isLoading, setProblem]);
-  const showNewFailure = useEffectEvent(showFailure);
-  const hasFailed = !isLoading && Boolean(own?.showError);
+  const showNewFailure = useEffectEvent(() => showFailure(!isSecondTry));
   useEffect(() => {
     if (hasFailed) showNewFailure();
-  }, [hasFailed]);
+    else if (!isLoading) setIsSecondTry(false);
+  }, [hasFailed, isLoading]);
+
+  // An address that was refused goes with its editor: that of the account counts again.
+  const dropRefusedAddress = useEffectEvent(() => {
+    if (hasFailed) tryAgain();
+  });
+  useEffect(() => {
+    if (!isEditingAddress) dropRefusedAddress();
+  }, [isEditingAddress]);
 
   const initiateConfirmPayment = () =>
     pay(async () => {
@@ -61,8 +75,8 @@ export function useOrderCheckout(options: CalculationOptions) {
       const refuse = (errorMessage?: string) => ({ isPaid: false, errorMessage });
       // What could not be calculated is never paid.
       if (hasFailed) {
-        setIsDismissed(false);
-        showFailure();
+        setIsSecondTry(false);
+        showFailure(true);
         return undefined;
       }
       const complaint = findComplaint(paymentData, shippingData);
@@ -87,7 +101,7 @@ export function useOrderCheckout(options: CalculationOptions) {
   return {
     ...calculation,
     sendTo: (...destination: Parameters<typeof calculation.sendTo>) => {
-      setIsDismissed(false);
+      setIsSecondTry(false);
       return calculation.sendTo(...destination);
     },
     isLoading,
@@ -96,7 +110,7 @@ export function useOrderCheckout(options: CalculationOptions) {
     isPaying,
     hasSections: isLoading || data !== undefined || addressErrors.has(own?.errorType),
     problem,
-    isProblemShown: isInFront && !isLoading && !isDismissed && Boolean(problem?.isModal),
+    isProblemShown: isInFront && !isLoading && !isSecondTry && Boolean(problem?.isModal),
     closeProblem,
     setError,
     isEditingAddress: isEditingAddress && isInFront,

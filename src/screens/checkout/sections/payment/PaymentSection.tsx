@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ToasterType } from '../../../../config/enums';
 import { FeatureFlagsEnum } from '../../../../flags/featureFlag';
@@ -79,11 +79,6 @@ export function PaymentSection(props: PaymentSectionProps) {
     [change],
   );
   useStored(payment, props.paymentData, props.setPaymentData);
-
-  const reloadAtFirst = useEffectEvent(() => getCheckoutData(false));
-  useEffect(() => {
-    reloadAtFirst();
-  }, []);
 
   useEffect(() => {
     if (overrideBalanceChecked) return;

@@ -29,6 +29,8 @@ interface ShippingSectionProps {
   setIsEditingAddress: (isEditing: boolean) => void;
   /** Calculates the order for another address, and chooses to send it there. */
   calculateFor: (address: ShippingAddress) => Promise<CheckoutResult | undefined>;
+  /** Told the address that the order goes to although the account could not take it. */
+  setUnsavedAddress: (address?: ShippingAddress) => void;
   setError: (type: ToasterType, text: string) => void;
   isLoading: boolean;
   isLocked: boolean;
@@ -49,6 +51,7 @@ export function ShippingSection(props: ShippingSectionProps) {
     const answer = await props.calculateFor(record.address);
     if (answer?.statusCode !== 200) return;
     const { success } = await setUserShippingAddress(record);
+    props.setUnsavedAddress(success ? undefined : record.address);
     if (success) setIsEditingAddress(false);
     else props.setError(ToasterType.error, appI18n.string(shippingAddressError.update));
   });
