@@ -5,11 +5,11 @@ import { LinkButton } from '../../../ui/orv/LinkButton';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
-import { convertNumberToCurrency } from '../../../utils/money/currency';
 import { getTimeFormatting } from '../../../utils/time';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { LotInfoLine } from '../../account/lists/row/LotInfoLine';
 import { pickLotListStyles } from '../../lot/card/LotListStyles';
+import { formatPrice } from '../../marketplace/checkout/offerAmount';
 import { isFixedPrice, purchaseLink } from './purchaseLink';
 import { getBannerData, getDisplayTextForAuctionType } from './purchaseStatus';
 
@@ -25,7 +25,7 @@ export function PurchaseInfo({ item }: { item: PurchasedItem }) {
   const lines: [key: string, value: string | number | false | undefined][] = [
     [
       isListing ? Purchases.finalPrice : Purchases.finalPriceWBuyersPremium,
-      price ? convertNumberToCurrency(price) : undefined,
+      price ? formatPrice(price) : undefined,
     ],
     [Purchases.dueDate, dueDate && getTimeFormatting(undefined, dueDate)],
     [Purchases.purchaseDate, purchaseDate && getTimeFormatting(undefined, purchaseDate)],

@@ -15,9 +15,7 @@ const isText = (node: ReactNode) => typeof node === 'string' || typeof node === 
 export function LotInfoLine({ title, children }: LotInfoLineProps) {
   return (
     <View style={styles.row}>
-      <View style={styles.titleContainer}>
-        {isText(title) ? <OrvText style={styles.title}>{title}</OrvText> : title}
-      </View>
+      {isText(title) ? <OrvText style={styles.title}>{title}</OrvText> : title}
       <View style={styles.valueContainer}>
         {isText(children) ? (
           <OrvText numberOfLines={1} style={styles.value}>
@@ -32,9 +30,10 @@ export function LotInfoLine({ title, children }: LotInfoLineProps) {
 }
 
 const styles = StyleSheet.create({
+  /** Where both don't fit on one line, the value has its own: no word is broken, no price cut. */
   row: {
     flexDirection: 'row',
-    justifyContent: 'space-between',
+    flexWrap: 'wrap',
     alignItems: 'baseline',
     columnGap: 12,
     paddingVertical: 6,
@@ -42,9 +41,7 @@ const styles = StyleSheet.create({
     borderBottomColor: color.lightStroke2,
   },
   title: { fontSize: fontSize.small, color: color.lightForeground2 },
-  /** It wraps before a price or a date is cut. */
-  titleContainer: { flexShrink: 1 },
-  valueContainer: { maxWidth: '78%' },
+  valueContainer: { maxWidth: '100%', marginLeft: 'auto' },
   value: {
     textAlign: 'right',
     fontSize: fontSize.normal,
