@@ -3,9 +3,11 @@ import { OrvPageLinks } from '../../config/pageLinks';
 import { OrvButton } from '../../ui/orv/OrvButton';
 import { OrvText } from '../../ui/orv/OrvText';
 import { fontSize, fontWeight } from '../../ui/theme/tokens';
+import { useDocumentHead } from './useDocumentHead';
 
 /** For addresses that no page has. */
 export function NotFound() {
+  useDocumentHead({ title: 'Page Not Found | Velmor' });
   return (
     <View nativeID="page-content" style={styles.page}>
       <OrvText role="heading" style={styles.number}>

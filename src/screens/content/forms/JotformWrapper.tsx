@@ -28,7 +28,7 @@ const VIEWPORT = 'width=device-width, initial-scale=1, maximum-scale=1';
 /** A page that shows a form of the form service. Its address can fill in further fields. */
 export const JotformWrapper = memo(function JotformWrapper(props: JotformWrapperProps) {
   const { jotformId, pageTitle, nativeID, additionalParams = '', scrolling = 'auto' } = props;
-  const { helmetTitle, helmetDescription } = props;
+  const { helmetTitle = `${pageTitle} | Velmor`, helmetDescription } = props;
   const { seoTitle, seoContentHeader, seoContentParagraph } = props;
   const { isLoggedIn } = useIsSessionActive();
   const { page, fragment, ...address } = (useRoute().params ?? {}) as Record<string, unknown>;

@@ -73,6 +73,7 @@ export function PolicyPage({ title, introSection, sections, showTOC }: PolicyPag
   const contents = <TableOfContents sections={sections} onPress={scrollToSection} />;
   return (
     <ScreenWrapper>
+      {showTOC && isWide && <SidePanel isHidden={isFooterVisible}>{contents}</SidePanel>}
       <ScrollView ref={scroll}>
         <View ref={document} style={styles.column}>
           <OrvText role="heading" aria-level={1} style={styles.title}>
@@ -83,7 +84,6 @@ export function PolicyPage({ title, introSection, sections, showTOC }: PolicyPag
           {sections.map(draw)}
         </View>
       </ScrollView>
-      {showTOC && isWide && <SidePanel isHidden={isFooterVisible}>{contents}</SidePanel>}
     </ScreenWrapper>
   );
 }
@@ -137,6 +137,7 @@ const styles = StyleSheet.create({
   inlineContents: { marginBottom: 32 },
   panel: {
     position: 'absolute',
+    zIndex: 1,
     left: 0,
     top: 0,
     bottom: 0,

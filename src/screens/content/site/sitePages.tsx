@@ -18,16 +18,19 @@ export function About() {
 }
 
 export function Comics() {
+  useDocumentHead({ title: 'Comics | Velmor' });
   return <SiteDocument path="/comics.html" title="Comics" heights={[6083, 5062]} />;
 }
 
 export function Kelvara() {
+  useDocumentHead({ title: 'Kelvara | Velmor' });
   return (
     <SiteDocument path="/kelvara.html" title="Kelvara" heights={[5072, 5844]} banner="about" />
   );
 }
 
 export function Velmor100() {
+  useDocumentHead({ title: 'Velmor 100 | Velmor' });
   return <SiteDocument path="/insidevelmor100.html" title="Velmor 100" heights={[4400, 4400]} />;
 }
 

@@ -12,11 +12,11 @@ const mailDomain = consignmentEmail.replace(/.*@/, '');
 /** "Odile Marchbanks" becomes "odile-marchbanks". */
 const fileNameOf = (name: string) => name.toLowerCase().replace(/ /g, '-');
 
-function profile({ name, role, handle, file = 'jpg', biography }: Expert): string {
+function profile({ name, role, handle, file = 'jpg', biography, advice }: Expert): string {
   const portrait = `<img src="${PORTRAITS}${fileNameOf(name)}.${file}" alt="${name.toLowerCase()} portrait">`;
   const address = `${fileNameOf(name).replace('-', '.')}@${mailDomain}`;
   const account = handle ? `<br>IG: ${link(`${network}/${handle}`, handle, '_blank')}` : '';
-  return `<div class="profile__Container"><div>${portrait}${subtext(`${link(`mailto:${address}`, 'Send an email')}${account}`)}</div><div><span class="subsectionTitle">${name}${role ? ` – ${role}` : ''}</span>${subtext(biography)}</div></div>`;
+  return `<div class="profile__Container"><div>${portrait}${subtext(`${link(`mailto:${address}`, 'Send an email')}${account}`)}</div><div><span class="subsectionTitle">${name}${role ? ` – ${role}` : ''}</span>${subtext(`${biography}<br><br>${advice}`)}</div></div>`;
 }
 
 export const meetOurExpertsPageGeneratedHTML = page(
