@@ -132,11 +132,21 @@ test('an answer that comes after the page was left waits for the return', async 
   await beSignedIn(page, house, 'buyer@velmor.test');
   await openLot(page, RIVAL_TO_500);
   const answer = { statusCode: 200, body: { responseType: 'INVALID' } };
-  await house.control('next', { path: '/api/place_bid', status: 200, body: answer, delay: 4000 });
+  await house.control('next', { path: '/api/place_bid', status: 200, body: answer });
+  let leave = () => {};
+  const hasLeft = new Promise<void>((resolve) => {
+    leave = resolve;
+  });
+  await page.route(/place_bid$/, async (route) => {
+    await hasLeft;
+    await route.continue();
+  });
   const answered = page.waitForResponse(/place_bid$/);
   await bid(page, 600);
   await modal(page).getByLabel('Close').click();
   await page.getByRole('tab', { name: /search/i }).tap();
+  await expect(price(page)).toHaveCount(0);
+  leave();
   await answered;
   const toast = page.getByText('Invalid bid. Please refresh and try again.');
   await page.getByRole('tab', { name: /account/i }).tap();

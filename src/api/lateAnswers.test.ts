@@ -51,7 +51,11 @@ test('a page that opens a lot finds what its list and later messages told, but n
   await getLots(['two']);
   noteMessage({ type: 'BID_UPDATE', lot_id: '2', bid: 150 });
   expect(findKnownLot('two')).toEqual({ ...lot, current_price: 150 });
-  expect(findKnownLot('three')).toBeUndefined();
+
+  const sold = { ...lot, status: 'Completed_Sold', current_price: 183 };
+  service.answer = answerJson({ statusCode: 200, body: { lots: [sold] } });
+  await getLots(['two']);
+  expect(findKnownLot('two')).toBeUndefined();
 });
 
 test('a watch list that was asked for before a star was pressed is asked for again', async () => {

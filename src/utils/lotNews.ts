@@ -29,6 +29,8 @@ function keepRecord({ max_bid: _, bidding_status: __, ...lot }: Lot): void {
   const { meta_slug } = lot;
   if (!meta_slug) return;
   records.delete(meta_slug);
+  // Purchases have prices of their own.
+  if (mapLotStatusToTypes(lot.status).startsWith('COMPLETED')) return;
   records.set(meta_slug, lot);
   const [oldest] = records.keys();
   if (oldest && records.size > MOST_RECORDS) records.delete(oldest);
