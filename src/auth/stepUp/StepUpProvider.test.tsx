@@ -11,9 +11,9 @@ import { stepUpService } from './stepUpService';
 import { useStepUpRequestValidation } from './useStepUpRequestValidation';
 import { useStepUpValidation } from './useStepUpValidation';
 
-jest.mock('../session/AuthProvider', () => ({
-  useAuthProvider: () => ({ user: { id: '1', email: 'collector@velmor.test' } }),
-}));
+const collector = { id: '1', email: 'collector@velmor.test' };
+let mockUser: typeof collector | null = collector;
+jest.mock('../session/AuthProvider', () => ({ useAuthProvider: () => ({ user: mockUser }) }));
 jest.mock('./stepUpService');
 
 const service = jest.mocked(stepUpService);
@@ -38,13 +38,15 @@ function Page() {
 
 function show(flag: 'on' | 'off') {
   const flags = { start: jest.fn(), fetch: jest.fn(), variant: () => ({ value: flag }) };
-  render(
+  const app = () => (
     <FeatureFlagContext value={flags}>
       <StepUpProvider>
         <Page />
       </StepUpProvider>
-    </FeatureFlagContext>,
+    </FeatureFlagContext>
   );
+  const { rerender } = render(app());
+  return () => rerender(app());
 }
 
 afterEach(hideToast);
@@ -58,6 +60,16 @@ const failWith = (status: number, data = {}) =>
 beforeEach(() => {
   jest.resetAllMocks();
   service.checkStatus.mockResolvedValue({ status: 'STEP_UP_REQUIRED' });
+  mockUser = collector;
+});
+
+test('a sign-out closes the window', async () => {
+  const redraw = show('on');
+  await press('first');
+  expect(await screen.findByText('Email me')).toBeTruthy();
+  mockUser = null;
+  redraw();
+  expect(screen.queryByText('Email me')).toBeNull();
 });
 
 test('guarded actions run at once while nothing is required, or with a proof that holds', async () => {

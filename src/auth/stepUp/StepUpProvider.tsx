@@ -3,6 +3,7 @@ import {
   type ReactNode,
   useCallback,
   useContext,
+  useEffect,
   useMemo,
   useRef,
   useState,
@@ -56,6 +57,11 @@ export function StepUpProvider({ children }: { children: ReactNode }) {
     setIsOpen(true);
   }, []);
   const close = useCallback(() => setIsOpen(false), []);
+  const isSignedIn = user !== null;
+  // What one user wanted to do mustn't happen to the account of the next.
+  useEffect(() => {
+    if (!isSignedIn) close();
+  }, [isSignedIn, close]);
   const finish = useCallback(async () => {
     setIsOpen(false);
     try {
