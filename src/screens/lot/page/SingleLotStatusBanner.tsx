@@ -1,16 +1,17 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvText } from '../../../ui/orv/OrvText';
-import { color, fixedWidth, fontSize, fontWeight, gradients } from '../../../ui/theme/tokens';
+import { gradients } from '../../../ui/theme/tokens';
 import type { LotType, UserLotType } from '../../../utils/lotStates';
 import { getTimeFormatting } from '../../../utils/time';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { GradientBar } from '../bid/GradientBar';
+import { statusBannerStyles as styles } from '../bid/statusBannerStyles';
 import { chooseStatusBanner } from './statusBanners';
 
 interface SingleLotStatusBannerProps {
@@ -80,40 +81,4 @@ export const SingleLotStatusBanner = memo(function SingleLotStatusBanner(
       </View>
     </GradientBar>
   );
-});
-
-const styles = StyleSheet.create({
-  bar: {
-    width: '100%',
-    minHeight: 53.5,
-    justifyContent: 'center',
-    paddingVertical: 5,
-    paddingHorizontal: 10,
-  },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: fixedWidth.mainMaxWidth,
-  },
-  centred: { justifyContent: 'center' },
-  spread: { justifyContent: 'space-between' },
-  texts: { flexShrink: 1 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
-  heading: {
-    color: color.white,
-    fontSize: fontSize.normal,
-    fontWeight: fontWeight.medium,
-    letterSpacing: 0.5,
-  },
-  text: { color: color.white, fontSize: fontSize.small, fontWeight: fontWeight.normal },
-  button: {
-    width: 118,
-    marginVertical: 0,
-    marginLeft: 16,
-    paddingVertical: 10,
-    paddingHorizontal: 4,
-  },
-  buttonTitle: { fontSize: fontSize.small, fontWeight: fontWeight.normal },
 });

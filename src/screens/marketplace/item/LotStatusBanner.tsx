@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, useWindowDimensions, View } from 'react-native';
 import { useEachSecond } from '../../../frame/useEachSecond';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { useNativeDriver } from '../../../platform/animation';
 import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvText } from '../../../ui/orv/OrvText';
-import { color, fixedWidth, fontSize, fontWeight } from '../../../ui/theme/tokens';
+import { color, fontSize } from '../../../ui/theme/tokens';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { GradientBar } from '../../lot/bid/GradientBar';
+import { statusBannerStyles as styles } from '../../lot/bid/statusBannerStyles';
 import { chooseItemBanner, type ItemBannerFacts } from './itemBanners';
 
 interface LotStatusBannerProps extends ItemBannerFacts {
@@ -32,7 +33,7 @@ export function LotStatusBanner(props: LotStatusBannerProps) {
   return (
     <Animated.View style={{ opacity }}>
       <GradientBar gradient={banner.gradient} style={styles.bar} testID="listing-status">
-        <View style={[styles.row, isWide && styles.centred]}>
+        <View style={[styles.row, isWide ? styles.centred : styles.spread]}>
           <View style={[styles.texts, isWide && styles.line]}>
             <OrvText role="status" style={styles.heading}>
               {banner.heading}
@@ -79,40 +80,3 @@ function useFadeIn(): Animated.Value {
   }, [opacity]);
   return opacity;
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    width: '100%',
-    minHeight: 53.5,
-    justifyContent: 'center',
-    paddingVertical: 5,
-    paddingHorizontal: 10,
-  },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'center',
-    justifyContent: 'space-between',
-    width: '100%',
-    maxWidth: fixedWidth.mainMaxWidth,
-  },
-  centred: { justifyContent: 'center' },
-  texts: { flexShrink: 1 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
-  heading: {
-    color: color.white,
-    fontSize: fontSize.normal,
-    fontWeight: fontWeight.medium,
-    letterSpacing: 0.5,
-  },
-  text: { color: color.white, fontSize: fontSize.small, fontWeight: fontWeight.normal },
-  button: {
-    width: 118,
-    marginVertical: 0,
-    marginLeft: 16,
-    paddingVertical: 10,
-    paddingHorizontal: 4,
-  },
-  icon: { marginLeft: 4 },
-  buttonTitle: { fontSize: fontSize.small, fontWeight: fontWeight.normal },
-});
