@@ -61,6 +61,9 @@ test('a buyer and a seller name prices until they agree, and the listing is sold
   await press(buyer, 'Agree & Make Offer');
   await expect(buyer.getByText('Offer Sent')).toBeVisible();
   await press(buyer, 'Done');
+  await buyer.goto('/account/offers');
+  const card = buyer.getByTestId(/^account-offer-/).first();
+  await expect(card).toContainText('Pending Offer:$40');
 
   const seller = await openAs(browser, house, SELLER);
   await openListing(seller, listing);
@@ -70,9 +73,8 @@ test('a buyer and a seller name prices until they agree, and the listing is sold
   await expect(seller.getByText('You Sent, Expires in')).toBeVisible();
   await press(seller, 'Close');
 
-  await buyer.goto('/account/offers');
-  const card = buyer.getByTestId(/^account-offer-/).first();
-  await expect(card).toContainText('New Counteroffer:$55');
+  // The buyer need not ask for the answer.
+  await expect(card).toContainText('New Counteroffer:$55', { timeout: 30_000 });
   await card.getByRole('button', { name: 'Open counteroffer modal' }).tap();
   await counter(buyer, '50');
   await press(buyer, 'Done');

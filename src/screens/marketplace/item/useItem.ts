@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react';
 import { FeatureFlag } from '../../../flags/featureFlag';
 import { useFeatureFlag } from '../../../flags/useFeatureFlag';
 import { useAfterGap, useLoadWhenShown } from '../../../frame/useAfterGap';
-import { useAskRepeatedly } from '../../../frame/useAskRepeatedly';
 import type { FixedPriceItemOperations } from '../../../store/connectors/withFixedPriceItem';
+import { useWaitForAnswers } from '../offers/useWaitForAnswers';
 import { getDealOptions } from './dealOptions';
 import { useBiddingPower } from './useBiddingPower';
 import { useBuyerOffers } from './useBuyerOffers';
@@ -16,8 +16,6 @@ export type DealOperations = Pick<
   FixedPriceItemOperations,
   'submitBuyNowRequestForItemV2' | 'submitUserOfferForItem' | 'setApplicableCoupons'
 >;
-
-const ASK_EVERY_MS = 15_000;
 
 /** A listing, how the user stands with it, and what they can do about it. */
 export function useItem(slug: string, userId: string | undefined, operations: DealOperations) {
@@ -77,8 +75,7 @@ export function useItem(slug: string, userId: string | undefined, operations: De
     reloadDeal();
     loadStanding();
   }, [reloadDeal, loadStanding]);
-  // The other side can answer at any moment.
-  useAskRepeatedly(options.hasOpenOffer, refresh, ASK_EVERY_MS);
+  useWaitForAnswers(options.hasOpenOffer, refresh);
 
   return {
     ...options,

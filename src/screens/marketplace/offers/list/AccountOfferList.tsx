@@ -20,6 +20,7 @@ import type { OfferFilter } from '../findBuyerOffer';
 import { ManageOfferModal } from '../lazyModals';
 import { isOfferNamed } from '../offerState';
 import { useOfferAnswers } from '../useOfferAnswers';
+import { useWaitForAnswers } from '../useWaitForAnswers';
 import { AccountOfferItem } from './AccountOfferItem';
 import { OfferListHeader } from './OfferListHeader';
 import { getFilterNoDataHeadings } from './offerListTexts';
@@ -70,6 +71,8 @@ export function AccountOfferList(props: AccountOfferListProps) {
   const answers = useOfferAnswers(reload);
 
   const offers = isLoading || hasFailed ? none : props.offers;
+  const hasOpenOffer = offers.some(({ offerStatus }) => offerStatus === 'PENDING');
+  useWaitForAnswers(hasOpenOffer, reload);
   const {
     opened,
     open: manage,
