@@ -5,6 +5,9 @@ import { beSignedIn } from './people';
 const BUYER = 'buyer@velmor.test';
 const SELLER = 'seller@velmor.test';
 
+/** A busy machine needs its time to open the app, or to fetch a further part of it. */
+const FIRST_LOAD = { timeout: 30_000 };
+
 /** Only what is in front: pages beneath stay as they were. */
 const shown = (page: Page, name: string) =>
   page.getByText(name, { exact: true }).filter({ visible: true });
@@ -23,7 +26,7 @@ test('an unpaid purchase is paid, and shows as paid on the way back', async ({ p
   await beSignedIn(page, house, BUYER);
   await page.goto('/account/purchases');
   const due = page.getByText('Total Amount Due').locator('..');
-  await expect(due).toContainText('$');
+  await expect(due).toContainText('$', FIRST_LOAD);
   const dueBefore = (await due.textContent()) ?? '';
   const purchase = page
     .getByTestId(/^purchase-/)
@@ -36,9 +39,9 @@ test('an unpaid purchase is paid, and shows as paid on the way back', async ({ p
     await expect(purchase.getByText('Unpaid')).toBeVisible({ timeout: 300 });
   }).toPass();
   await purchase.getByRole('button', { name: 'Pay Now' }).tap();
-  await expect(page.getByTestId('checkout-total')).toContainText('$');
+  await expect(page.getByTestId('checkout-total')).toContainText('$', FIRST_LOAD);
   await page.getByTestId('confirm-order').tap();
-  await expect(page.getByTestId('confirmation-header-text')).toBeVisible();
+  await expect(page.getByTestId('confirmation-header-text')).toBeVisible(FIRST_LOAD);
 
   // Back over the checkout.
   await page.goBack();
@@ -63,13 +66,20 @@ test('a parcel of two numbers is followed at both carriers', async ({ page, hous
     ]);
     await expect(carrier.getByText(number)).toBeVisible();
   }
+
+  // A tablet that is turned shows the same orders as a table.
+  await page.getByRole('button', { name: 'Close' }).filter({ visible: true }).tap();
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await expect(shown(page, 'Order #')).toHaveCount(1);
+  await expect(page.getByRole('link', { name: '50008' })).toBeVisible();
 });
 
 test('a seller pages through the balance and saves statements', async ({ page, house }) => {
   await beSignedIn(page, house, SELLER);
-  await page.goto('/account/balance');
+  // The balance would open beneath the payouts, as a second page to load.
+  await page.goto('/account/payouts');
   const movements = page.getByText('Ending Balance').filter({ visible: true });
-  await expect(movements.first()).toBeVisible();
+  await expect(movements.first()).toBeVisible(FIRST_LOAD);
   const newest = await movements.first().locator('..').textContent();
   await page.getByRole('button', { name: '3', exact: true }).filter({ visible: true }).tap();
   await expect(movements).toHaveCount(5);

@@ -116,6 +116,8 @@ export function AccountOrderList(props: AccountOrderListProps) {
   }
   return (
     <List
+      // Rows that are there keep their form.
+      key={isWide ? 'table' : 'cards'}
       data={shown}
       renderItem={renderOrder}
       keyExtractor={keyOf}
