@@ -7,3 +7,13 @@ export const getSellingTotal = ({ account }: RootState) => account.userData?.sel
 /** What the user's open offers come to, in US dollars. */
 export const getOffersTotal = ({ account }: RootState) =>
   account.userData?.offerData?.totalOutstandingBalance;
+
+/**
+ * What the user has at the house, as the newest movement tells, or 0 while that isn't known. The
+ * balance page may have left older movements in the store, or pending ones.
+ */
+export function getAccountBalance({ account }: RootState): number {
+  const { transactionsOf, transactionList } = account.userData ?? {};
+  const hasNewest = transactionsOf?.kind === 'available' && (transactionsOf.page ?? 1) === 1;
+  return (hasNewest && transactionList?.[0]?.currentBalance) || 0;
+}

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useAuthProvider } from '../../../auth/session/AuthProvider';
 import { settings } from '../../../config/deployment/settings';
+import { getAccountBalance } from '../../../store/accountSelectors';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useAppStore, useOperations } from '../../../store/hooks';
 import { toFormQuery } from './formQuery';
@@ -24,6 +25,7 @@ export function PayoutRequest() {
   const isLoading = useLoadForUser(load);
 
   const data = useAppSelector(({ account }) => account.userData);
+  const accountBalance = useAppSelector(getAccountBalance);
   if (isLoading) return <ActivityIndicator size="large" style={styles.waiting} />;
   return (
     <JotformWrapper
@@ -33,7 +35,7 @@ export function PayoutRequest() {
       additionalParams={toFormQuery({
         stripeEnrolled: data?.payoutData?.status === 'complete' ? 'Yes' : 'No',
         email: data?.attributes?.email || user?.email,
-        balanceAmount: data?.transactionList?.[0]?.currentBalance || 0,
+        balanceAmount: accountBalance,
         withdrawableBalance: data?.balanceSummary?.available ?? 0,
       })}
     />

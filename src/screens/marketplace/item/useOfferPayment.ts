@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ToasterType } from '../../../config/enums';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { getAccountBalance } from '../../../store/accountSelectors';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { SavedCard } from '../../../types/account';
@@ -13,9 +14,7 @@ export function useOfferPayment(
 ) {
   const { fetchUserPaymentCards, getTransactions } = useOperations(accountOperations);
   const cardDetails = useAppSelector(({ account }) => account.userData?.userCardDetails);
-  const accountBalance = useAppSelector(
-    ({ account }) => account.userData?.transactionList?.[0]?.currentBalance ?? 0,
-  );
+  const accountBalance = useAppSelector(getAccountBalance);
   const [defaultCard, setDefaultCard] = useState<SavedCard>();
   const { cvcInputs, checkCvc } = useCvcCheck();
   useEffect(() => {
