@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type AuctionHouse, expect, test } from './house';
-import { beSignedIn, enterEmail, enterPassword, PASSWORD, signIn } from './people';
+import { beSignedIn, enterEmail, enterPassword, PASSWORD, signIn, tapUntil } from './people';
 
 const BUYER = 'buyer@velmor.test';
 
@@ -130,7 +130,7 @@ async function setPassword(page: Page, password: string): Promise<void> {
 
 test('a forgotten password is replaced with a code', async ({ page, house }) => {
   await enterEmail(page, BUYER);
-  await page.getByText('Forgot password?').tap();
+  await tapUntil(page.getByText('Forgot password?'), page.getByTestId('enter-email-button'));
   await askForResetCode(page, house, BUYER);
   await setPassword(page, PASSWORD);
   await expect(page.getByRole('alert')).toHaveText(/cannot be any of your previous passwords/);
@@ -281,6 +281,6 @@ test('after signing out only the remembered address is left', async ({ page }) =
         .map(([key]) => key),
     );
   await expect.poll(left).toEqual(['lastUserEmail']);
-  await invitation(page).tap();
+  await tapUntil(invitation(page), page.getByTestId('email'));
   await expect(page.getByTestId('email')).toHaveValue(BUYER);
 });

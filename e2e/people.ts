@@ -1,8 +1,19 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { type AuctionHouse, beKnown } from './house';
 
 /** The password of everybody that the house knows from the start. */
 export const PASSWORD = 'Velmor-123';
+
+/**
+ * Taps until what it leads to is there. The app takes a tap for a stray one where another has just
+ * brought up what lies under the finger: journeys are quicker than people.
+ */
+export async function tapUntil(control: Locator, next: Locator): Promise<void> {
+  await expect(async () => {
+    if (await control.isVisible()) await control.tap();
+    await expect(next).toBeVisible({ timeout: 2000 });
+  }).toPass();
+}
 
 export async function enterEmail(page: Page, email: string): Promise<void> {
   await page.goto('/signIn');

@@ -44,7 +44,7 @@ test('an address opens its screen, with the first one of its tab beneath', async
   // Tokens don't stay in the address bar.
   await page.goto('/buy?accessToken=a&idToken=b&sort=Ending_Soonest');
   await expect(page).toHaveURL(/\/buy\?sort=Ending_Soonest$/);
-  await expect(page).toHaveTitle('Shop');
+  await expect(page).toHaveTitle('Velmor | Buy Cards, Comics and Memorabilia at Auction');
   // A page that the phone has no place for can still be looked at here.
   for (const [address, kept] of [
     ['/about?from=mail', '/about?from=mail'],
