@@ -79,10 +79,10 @@ test('the app starts without an answer from anybody', async ({ page, house }) =>
   await house.control('next', { path: '/api/app/check', delay: 60_000 });
   await page.route('**/flags', () => undefined);
   await page.goto('/');
-  await page.clock.runFor(9_000);
+  await page.clock.runFor(4_000);
   await expect(page.getByRole('status', { name: 'Loading' })).toBeVisible();
-  // Ten seconds for the version, then ten for the flags, and a little for drawing.
-  for (let second = 0; second < 13; second++) await page.clock.runFor(1_000);
+  // Version and flags have ten seconds in all; the rest is for drawing.
+  for (let second = 4; second < 12; second++) await page.clock.runFor(1_000);
   await expect(page.getByRole('tab', tab('Home'))).toBeVisible();
   await expect(page.getByRole('status', { name: 'Loading' })).toHaveCount(0);
 });
