@@ -16,8 +16,8 @@ type Operations = Pick<HomeOperations, 'getLotInfo' | 'getCarouselImages'> &
 const AUCTIONS_ASKED_FOR = 6;
 
 /**
- * Loads what Home shows each time that somebody looks at it again. Each part fills in when it arrives, and
- * auctions and lots stay when they can't be loaded again.
+ * Loads what Home shows each time that somebody looks at it again. Each part fills in when it
+ * arrives, and auctions and lots stay when they can't be loaded again.
  */
 export function useHomeData(operations: Operations, isLoggedIn: boolean) {
   const { getLotInfo, getCarouselImages, getUserWatchList } = operations;

@@ -29,7 +29,7 @@ const paragraphs = [
 ];
 
 /** The pieces in rows. There is always room for one, however narrow the window. */
-export function arrangePieces(width: number) {
+function arrangePieces(width: number) {
   const inRow = Math.max(Math.floor(Math.min(width, COLUMN) / SLOT), 1);
   const count = Math.ceil(showcasePieces.length / inRow);
   return Array.from({ length: count }, (_, row) =>

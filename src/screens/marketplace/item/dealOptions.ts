@@ -3,7 +3,7 @@ import type { BuyerItemOffer } from '../../../types/offer';
 import { parseTimestamp } from '../../../utils/time';
 
 /** How often a buyer may offer for one listing. */
-export const MAXIMUM_OFFERS = 5;
+const MAXIMUM_OFFERS = 5;
 
 interface DealFacts {
   lot?: Lot;

@@ -18,7 +18,7 @@ const noAmounts = ['', '0', '00'];
 const outOfRange = appI18n.string(translationKeys.fixedPrice.checkout.error.offerBetween);
 
 /** What is wrong with the amount of a counteroffer, or an empty text. */
-export function getCounterError(offer: Offer, amount: string, isSeller: boolean): string {
+function getCounterError(offer: Offer, amount: string, isSeller: boolean): string {
   const value = Number(amount);
   if (!(value > 0)) return makeOfferErrors.invalidOffer;
   const isInRange = checkIfOfferIsInRange(offer.lotPrice, offer.offerPrice, value, isSeller);

@@ -6,7 +6,7 @@ import type { LotOffer, OfferStatus } from '../../../types/offer';
 export const OFFER_PAGE_SIZE = 12;
 
 /** The tabs of the offers on a listing: what the service calls them, and what they show. */
-export const offerTabs = {
+const offerTabs = {
   active: { status: 'pending', shown: ['PENDING', 'COUNTERED'] },
   closed: { status: 'closed', shown: ['EXPIRED', 'ACCEPTED', 'DECLINED'] },
 } satisfies Record<string, { status: string; shown: OfferStatus[] }>;

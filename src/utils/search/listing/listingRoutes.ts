@@ -60,7 +60,7 @@ function getCommonParams({ params, pageSize }: ListingChoice): BuyRouteParams {
 }
 
 /** The route of the listing as it stands. */
-export function getPageParams(choice: ListingChoice): BuyRouteParams {
+function getPageParams(choice: ListingChoice): BuyRouteParams {
   const { selection, kind } = getWrittenChoice(choice);
   return { ...selection, ...getCommonParams(choice), ...kind };
 }

@@ -23,7 +23,7 @@ export interface ListingChoice {
 }
 
 /** The search text of a listing. Its own field wins over the header's. */
-export function getSearchText(params: BuyRouteParams): string {
+function getSearchText(params: BuyRouteParams): string {
   const text = getSingleValueFromRoute(params.Local_Search ?? params.search);
   return text.trim() && text;
 }
