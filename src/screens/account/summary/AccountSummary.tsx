@@ -1,4 +1,4 @@
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions } from 'react-native';
 import { userAccountFilters, userAccountSorts } from '../../../config/account/filters';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
@@ -8,11 +8,11 @@ import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { AccountOrder } from '../../../types/account';
 import type { Lot } from '../../../types/lot';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
-import { OrvText } from '../../../ui/orv/OrvText';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { AccountOrderList } from '../../money/orders/AccountOrderList';
 import { AccountLotListStyles } from '../lists/AccountLotListStyles';
+import { AccountPageTitle } from '../lists/AccountPageTitle';
 import type { AccountPageProps } from '../pages/AccountPageProps';
 import { AccountLotList } from './AccountLotList';
 
@@ -32,13 +32,7 @@ export function AccountSummary({ setError }: Pick<AccountPageProps, 'setError'>)
   const shared = { sorts: userAccountSorts, showPreview: true, setError };
   return (
     <ScrollView contentContainerStyle={styles.listContainer}>
-      {checkForDesktopWidth(width) ? (
-        <View style={styles.titleContainer}>
-          <OrvText role="heading" style={styles.titleText}>
-            {text(title)}
-          </OrvText>
-        </View>
-      ) : null}
+      {checkForDesktopWidth(width) ? <AccountPageTitle title={text(title)} /> : null}
       <AccountOrderList
         orders={userData?.orderList ?? noOrders}
         storedStatus={userData?.orderStatus}

@@ -10,6 +10,7 @@ import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { useAction } from '../../../ui/useAction';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { AccountLotListStyles } from '../../account/lists/AccountLotListStyles';
+import { AccountPageTitle } from '../../account/lists/AccountPageTitle';
 import { useAfterCheckout } from '../../checkout/checkoutVisits';
 import { AccountFilter } from '../AccountFilter';
 import { LoadingPage } from '../LoadingPage';
@@ -71,11 +72,9 @@ export function AccountOrderList(props: AccountOrderListProps) {
   const header = (
     <>
       {props.pageHeader ?? (
-        <View style={styles.titleContainer}>
-          <OrvText role="heading" style={styles.titleText}>
-            {appI18n.string(translationKeys.Account.summary.userLots.orderList)}
-          </OrvText>
-        </View>
+        <AccountPageTitle
+          title={appI18n.string(translationKeys.Account.summary.userLots.orderList)}
+        />
       )}
       <AccountFilter filters={filters} activeFilter={tab} filterClick={list.show} />
       {isWide ? (

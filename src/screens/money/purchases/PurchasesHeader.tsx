@@ -2,10 +2,10 @@ import { useWindowDimensions, View } from 'react-native';
 import type { FilterOption } from '../../../config/options';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { PurchasesSummary } from '../../../types/account';
-import { OrvText } from '../../../ui/orv/OrvText';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
 import { AccountLotListStyles } from '../../account/lists/AccountLotListStyles';
+import { AccountPageTitle } from '../../account/lists/AccountPageTitle';
 import { AccountFilter } from '../AccountFilter';
 import { OrvSummaryBlurb } from './OrvSummaryBlurb';
 
@@ -35,11 +35,7 @@ export function PurchasesHeader({ title, summary = {}, ...tabs }: PurchasesHeade
   ].filter(({ boldNumber }) => boldNumber);
   return (
     <>
-      <View style={styles.titleContainer}>
-        <OrvText role="heading" style={styles.titleText}>
-          {title}
-        </OrvText>
-      </View>
+      <AccountPageTitle title={title} />
       {blurbs.length > 0 ? (
         <View style={styles.summaryContainer}>
           {blurbs.map((blurb) => (

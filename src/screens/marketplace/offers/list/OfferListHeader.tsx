@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
-import { OrvText } from '../../../../ui/orv/OrvText';
 import { CombineResponsiveStyles } from '../../../../ui/theme/responsive';
 import { AccountLotListStyles } from '../../../account/lists/AccountLotListStyles';
+import { AccountPageTitle } from '../../../account/lists/AccountPageTitle';
 import { BiddingTotalItem } from '../../../account/lists/totals/BiddingTotalItem';
 
 interface OfferListHeaderProps {
@@ -23,11 +23,7 @@ export function OfferListHeader({ title, total, children }: OfferListHeaderProps
   const styles = pickStyles(useWindowDimensions().width);
   return (
     <>
-      <View style={styles.titleContainer}>
-        <OrvText role="heading" style={styles.titleText}>
-          {title}
-        </OrvText>
-      </View>
+      <AccountPageTitle title={title} />
       <View style={styles.summaryContainer}>
         <BiddingTotalItem
           title={appI18n.string(totalOutstandingOffers)}
