@@ -1,7 +1,7 @@
 /** Components of the checkout. */
 export { CheckoutHeader } from '../screens/checkout/sections/CheckoutHeader';
-export { CheckoutSectionAccordian } from '../screens/checkout/sections/CheckoutSectionAccordian';
 export { CheckoutOrderItem } from '../screens/checkout/sections/items/CheckoutOrderItem';
 export { CheckoutOrderReview } from '../screens/checkout/sections/items/CheckoutOrderReview';
 export { MakeOfferCheckout } from '../screens/marketplace/checkout/MakeOfferCheckout';
+export { CheckoutSectionAccordian } from '../screens/paying/CheckoutSectionAccordian';
 export * from './checkoutSections';

@@ -4,8 +4,8 @@ export { BillingSummarySection } from '../screens/checkout/sections/billing/Bill
 export { ItemSection } from '../screens/checkout/sections/items/ItemSection';
 export { ACHDebitSection } from '../screens/checkout/sections/payment/ach/ACHDebitSection';
 export { BankWireTransfer } from '../screens/checkout/sections/payment/BankWireTransfer';
-export { CreditCardSection } from '../screens/checkout/sections/payment/CreditCardSection';
 export { CryptoSection } from '../screens/checkout/sections/payment/CryptoSection';
 export { PaymentSection } from '../screens/checkout/sections/payment/PaymentSection';
 export { ShippingSection } from '../screens/checkout/sections/shipping/ShippingSection';
 export { VaultSection } from '../screens/checkout/sections/shipping/VaultSection';
+export { CreditCardSection } from '../screens/paying/CreditCardSection';

@@ -7,5 +7,5 @@ export { LotGridFacetBadges } from '../screens/buy/grid/LotGridFacetBadges';
 export { LotGridFacetsSwitch } from '../screens/buy/grid/LotGridFacetsSwitch';
 export { LotGridFilter } from '../screens/buy/grid/LotGridFilter';
 export { LotGridPicker } from '../screens/buy/grid/LotGridPicker';
-export { LotList } from '../screens/home/rows/LotList';
+export { LotList } from '../screens/lot/row/LotList';
 export { AccountOfferItem } from '../screens/marketplace/offers/list/AccountOfferItem';

@@ -11,13 +11,13 @@ import { AuthProvider } from '../auth/session/AuthProvider';
 import { setSession } from '../auth/session/actions';
 import { StepUpProvider } from '../auth/stepUp/StepUpProvider';
 import { FeatureFlagContext } from '../flags/contexts';
-import { Placeholder } from '../screens/Placeholder';
 import { ActionTypes } from '../store/actionTypes';
 import type { RootAction } from '../store/rootReducer';
 import { createStore } from '../store/store';
 import type { ScreenParams } from '../types/routes';
 import type { SessionUser } from '../types/user';
 import { Toast } from '../ui/orv/toasts/Toast';
+import { Placeholder } from './Placeholder';
 
 const Stack = createNativeStackNavigator();
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { CheckoutHeader } from '../../../src/screens/checkout/sections/CheckoutHeader';
-import { CheckoutSectionAccordian } from '../../../src/screens/checkout/sections/CheckoutSectionAccordian';
-import { BalanceSection } from '../../../src/screens/marketplace/BalanceSection';
 import BuyNowCouponRow from '../../../src/screens/marketplace/BuyNowCouponRow';
 import { CreditCardPreview } from '../../../src/screens/marketplace/CreditCardPreview';
+import { BalanceSection } from '../../../src/screens/paying/BalanceSection';
+import { CheckoutSectionAccordian } from '../../../src/screens/paying/CheckoutSectionAccordian';
 import { AddressInfo } from '../../../src/ui/orv/info/AddressInfo';
 import { OrvStatusBadge } from '../../../src/ui/orv/info/OrvStatusBadge';
 import { Shelf } from '../Shelf';

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { LotCardLink } from '../../screens/lot/card/LotCardLink';
-import { Placeholder } from '../../screens/Placeholder';
+import { Placeholder } from '../../testing/Placeholder';
 import { OrvText } from '../../ui/orv/OrvText';
 import { routeToTabs, TABS_ROUTE } from './routeToTabs';
 

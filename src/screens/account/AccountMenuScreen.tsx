@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { PageNames } from '../../config/pageNames';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
+import { SignInBanner } from '../../frame/SignInBanner';
 import { useNextScreen } from '../../frame/useNextScreen';
 import { mainColumn } from '../../ui/theme/commonStyles';
 import { convertNumberToCurrency } from '../../utils/money/currency';
-import { SignInBanner } from '../home/banners/SignInBanner';
 import { MyAccount } from '../nextScreens';
 import { MobileAccountNavigation } from './menu/MobileAccountNavigation';
 

@@ -15,7 +15,7 @@ import { mainColumn } from '../../ui/theme/commonStyles';
 import { CombineResponsiveStyles } from '../../ui/theme/responsive';
 import { useParams } from '../../ui/useParams';
 import { checkForDesktopWidth } from '../../utils/width';
-import { noteCheckoutVisit } from './checkoutVisits';
+import { noteCheckoutVisit } from '../paying/checkoutVisits';
 import { OrderIssue } from './OrderIssue';
 import { BillingSummarySection } from './sections/billing/BillingSummarySection';
 import { ItemSection } from './sections/items/ItemSection';

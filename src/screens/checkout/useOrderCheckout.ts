@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsInFront } from '../../frame/useIsInFront';
 import { appI18n, translationKeys } from '../../i18n/i18n';
 import { openWebCheckout } from '../../platform/webCheckout';
+import { useCvcCheck } from '../paying/useCvcCheck';
 import { findComplaint } from './findComplaint';
 import { getWebCheckoutAddress } from './getWebCheckoutAddress';
 import { payElsewhere, payOrder } from './orderPayments';
 import { type CalculationOptions, useCalculation } from './useCalculation';
 import { useCheckoutProblem } from './useCheckoutProblem';
-import { useCvcCheck } from './useCvcCheck';
 import { usePayment } from './usePayment';
 
 const { genericIssue } = translationKeys.checkout.errorFields;

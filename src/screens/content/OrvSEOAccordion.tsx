@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useNativeDriver } from '../../platform/animation';
+import { OrvSEOAccordionStyles as styles } from '../../ui/OrvSEOAccordionStyles';
 import { TurningChevron } from '../../ui/orv/controls/TurningChevron';
 import { OrvText } from '../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../ui/orv/OrvTouchableOpacity';
 import { checkForDesktopWidth } from '../../utils/width';
-import { OrvSEOAccordionStyles as styles } from './OrvSEOAccordionStyles';
 
 interface OrvSEOAccordionProps {
   title: string;

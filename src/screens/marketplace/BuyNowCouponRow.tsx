@@ -3,7 +3,7 @@ import type { AppliedCoupon } from '../../store/slices/checkout';
 import { OrvDivider } from '../../ui/orv/OrvDivider';
 import { OrvText } from '../../ui/orv/OrvText';
 import { CENTS, convertNumberToCurrency } from '../../utils/money/currency';
-import { CouponChip } from './CouponChip';
+import { CouponChip } from '../paying/CouponChip';
 
 interface BuyNowCouponRowProps {
   coupon: AppliedCoupon;

@@ -3,7 +3,7 @@ import type { SavedCard } from '../../types/account';
 import { OrvIcomoonIcon } from '../../ui/icons/OrvIcomoonIcon';
 import { OrvText } from '../../ui/orv/OrvText';
 import { fontSize, fontWeight } from '../../ui/theme/tokens';
-import { cardBrandIcon } from '../checkout/cardBrands';
+import { cardBrandIcon } from '../paying/cardBrands';
 
 interface CreditCardPreviewProps {
   card: Pick<SavedCard, 'card'>;

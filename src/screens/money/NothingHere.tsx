@@ -1,6 +1,6 @@
 import { EmptyStateText } from '../../ui/orv/info/EmptyStateText';
 import { OrvActionForEmptyLot } from '../../ui/orv/sentences/OrvActionForEmptyLot';
-import { AccountLotListStyles } from '../account/lists/AccountLotListStyles';
+import { AccountLotListStyles } from '../ownLists/AccountLotListStyles';
 
 export interface NothingHereProps {
   heading: string;

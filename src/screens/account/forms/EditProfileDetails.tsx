@@ -6,7 +6,7 @@ import { OrvButton } from '../../../ui/orv/OrvButton';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { validateNumberInput } from '../../../utils/eligibility';
 import { formatDOB } from '../../../utils/validation';
-import { accountFormStyles } from './accountFormStyles';
+import { accountFormStyles } from '../../paying/accountFormStyles';
 
 export type ProfileFormValues = {
   firstName: string;

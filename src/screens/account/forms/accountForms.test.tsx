@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { EditPayment } from './EditPayment';
+import { EditPayment } from '../../paying/EditPayment';
+import { EditShipping } from '../../paying/EditShipping';
 import { EditProfileDetails } from './EditProfileDetails';
-import { EditShipping } from './EditShipping';
 
 const home = {
   addressLine1: '12 Oak St',

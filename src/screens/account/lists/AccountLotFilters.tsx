@@ -3,9 +3,9 @@ import { userAccountFilters } from '../../../config/account/filters';
 import type { FilterOption } from '../../../config/options';
 import { OrvPicker } from '../../../ui/forms/OrvPicker';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
-import { AccountLotListStyles } from './AccountLotListStyles';
+import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
+import { Tabs } from '../../ownLists/Tabs';
 import type { ListingKind } from './listingKind';
-import { Tabs } from './Tabs';
 
 interface AccountLotFiltersProps {
   selectedLotTab: ListingKind;

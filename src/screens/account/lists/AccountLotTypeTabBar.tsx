@@ -10,9 +10,9 @@ import {
   checkIfSellingScreen,
   mapSellingTitleToScreen,
 } from '../../../utils/account/accountScreens';
-import { AccountLotListStyles } from './AccountLotListStyles';
+import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
+import { Tabs } from '../../ownLists/Tabs';
 import type { ListingKind } from './listingKind';
-import { Tabs } from './Tabs';
 
 interface AccountLotTypeTabBarProps {
   /** The title of the list. */

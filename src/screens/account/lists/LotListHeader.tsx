@@ -1,8 +1,8 @@
 import type { FilterOption } from '../../../config/options';
 import { checkIfMyAccountRefreshScreen } from '../../../utils/account/accountScreens';
+import { AccountPageTitle } from '../../ownLists/AccountPageTitle';
 import { AccountLotFilters } from './AccountLotFilters';
 import { AccountLotTypeTabBar } from './AccountLotTypeTabBar';
-import { AccountPageTitle } from './AccountPageTitle';
 import type { ListingKind } from './listingKind';
 import { AccountBiddingTotal } from './totals/AccountBiddingTotal';
 

@@ -1,6 +1,6 @@
 import type { Lot } from '../../../types/lot';
 import { useParams } from '../../../ui/useParams';
-import { useOpened } from './useOpened';
+import { useOpened } from '../../ownLists/useOpened';
 
 /** The listing whose offers are open, among those that the user sells. Other lists have none. */
 export function useOpenedListing(lots: readonly Lot[] = []) {

@@ -9,7 +9,7 @@ import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { BalanceTransaction } from '../../../types/account';
 import { AccountBalance } from '../../money/balance/AccountBalance';
-import { LoadingPage } from '../../money/LoadingPage';
+import { LoadingPage } from '../../ownLists/LoadingPage';
 import type { AccountPageProps } from './AccountPageProps';
 
 const { userLots } = translationKeys.Account.summary;

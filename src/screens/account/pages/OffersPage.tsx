@@ -5,7 +5,7 @@ import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { AccountOffer } from '../../../types/offer';
 import { lazyPart } from '../../../ui/lazyPart';
-import { LoadingPage } from '../../money/LoadingPage';
+import { LoadingPage } from '../../ownLists/LoadingPage';
 import type { AccountPageProps } from './AccountPageProps';
 import { retitle } from './retitle';
 

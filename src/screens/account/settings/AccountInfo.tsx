@@ -8,7 +8,7 @@ import { useAppSelector, useOperations } from '../../../store/hooks';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { GoToURL } from '../../../ui/urlOpener';
-import { AccountLotListStyles } from '../lists/AccountLotListStyles';
+import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
 import type { AccountPageProps } from '../pages/AccountPageProps';
 import { AccountDeletion } from './AccountDeletion';
 import { AccountInfoHeader } from './AccountInfoHeader';

@@ -4,7 +4,7 @@ import { authI18n, translationKeys } from '../../../auth/i18n/authI18n';
 import { Textbox } from '../../../ui/forms/Textbox';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
-import { accountFormStyles } from '../forms/accountFormStyles';
+import { accountFormStyles } from '../../paying/accountFormStyles';
 
 interface EditEmailProps {
   email: string;

@@ -6,7 +6,7 @@ import { useSSODeprecationFF } from '../../../flags/ssoDeprecation';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { GoToURL } from '../../../ui/urlOpener';
-import { accountFormStyles } from '../forms/accountFormStyles';
+import { accountFormStyles } from '../../paying/accountFormStyles';
 import { ChangePasswordModal } from './ChangePasswordModal';
 import { EditEmail } from './EditEmail';
 import { InfoBlock } from './InfoBlock';

@@ -9,7 +9,7 @@ import { EmptyStateText } from '../../../ui/orv/info/EmptyStateText';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize } from '../../../ui/theme/tokens';
 import { useAction } from '../../../ui/useAction';
-import { EditShipping } from '../forms/EditShipping';
+import { EditShipping } from '../../paying/EditShipping';
 import type { SetError } from '../useReports';
 import { AccountInfoHeader } from './AccountInfoHeader';
 import { useModal } from './useModal';

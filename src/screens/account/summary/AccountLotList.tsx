@@ -10,7 +10,7 @@ import { EmptyStateText } from '../../../ui/orv/info/EmptyStateText';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { grays } from '../../../ui/theme/tokens';
 import { useAction } from '../../../ui/useAction';
-import { AccountLotListStyles } from '../lists/AccountLotListStyles';
+import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
 import { getFilterNoDataHeading } from '../lists/accountListTexts';
 import { ListBidModals } from '../lists/bidding/ListBidModals';
 import { useListBidding } from '../lists/bidding/useListBidding';

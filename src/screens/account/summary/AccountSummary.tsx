@@ -11,8 +11,8 @@ import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { AccountOrderList } from '../../money/orders/AccountOrderList';
-import { AccountLotListStyles } from '../lists/AccountLotListStyles';
-import { AccountPageTitle } from '../lists/AccountPageTitle';
+import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
+import { AccountPageTitle } from '../../ownLists/AccountPageTitle';
 import type { AccountPageProps } from '../pages/AccountPageProps';
 import { AccountLotList } from './AccountLotList';
 

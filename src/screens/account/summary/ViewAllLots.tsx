@@ -3,7 +3,7 @@ import { PageNames } from '../../../config/pageNames';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { pushTo } from '../../../ui/orv/useInAppLink';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
-import { AccountLotListStyles } from '../lists/AccountLotListStyles';
+import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
 import { getViewAllText } from '../lists/accountListTexts';
 
 const pickStyles = CombineResponsiveStyles(AccountLotListStyles);

@@ -1,6 +1,6 @@
 import type { FilterOption } from '../../../config/options';
 import type { UserLotQuery } from '../../../types/bid';
-import { useStoredList } from '../../money/useStoredList';
+import { useStoredList } from '../../ownLists/useStoredList';
 import type { ListingKind } from '../lists/listingKind';
 import { getListQuery } from '../lists/listQuery';
 

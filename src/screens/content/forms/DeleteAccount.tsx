@@ -1,6 +1,6 @@
 import { useAuthProvider } from '../../../auth/session/AuthProvider';
 import { settings } from '../../../config/deployment/settings';
-import { toFormQuery } from './formQuery';
+import { toFormQuery } from '../../../utils/formQuery';
 import { JotformWrapper } from './JotformWrapper';
 
 export function DeleteAccount() {

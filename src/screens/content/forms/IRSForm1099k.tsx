@@ -9,7 +9,7 @@ import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
 import { settings } from '../../../config/deployment/settings';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { GoToURL } from '../../../ui/urlOpener';
-import { toFormQuery } from './formQuery';
+import { toFormQuery } from '../../../utils/formQuery';
 import { JotformWrapper } from './JotformWrapper';
 
 const SIGN_IN_DELAY = 1500;

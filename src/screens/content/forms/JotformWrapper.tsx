@@ -2,9 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
+import { completeFormQuery } from '../../../utils/formQuery';
 import { OrvSEOAccordion } from '../OrvSEOAccordion';
 import { useDocumentHead } from '../useDocumentHead';
-import { completeFormQuery } from './formQuery';
 import { HostedForm } from './HostedForm';
 
 export interface JotformWrapperProps {

@@ -5,7 +5,7 @@ import { settings } from '../../../config/deployment/settings';
 import { getAccountBalance } from '../../../store/accountSelectors';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useAppStore, useOperations } from '../../../store/hooks';
-import { toFormQuery } from './formQuery';
+import { toFormQuery } from '../../../utils/formQuery';
 import { JotformWrapper } from './JotformWrapper';
 import { useLoadForUser } from './useLoadForUser';
 

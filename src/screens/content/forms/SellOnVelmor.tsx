@@ -13,7 +13,7 @@ import { OrvContentLoader } from '../../../ui/orv/loaders/OrvContentLoader';
 import { SellPrompt } from '../../../ui/orv/modals/SellPrompt';
 import { color } from '../../../ui/theme/tokens';
 import { GoToURL } from '../../../ui/urlOpener';
-import { toFormQuery } from './formQuery';
+import { toFormQuery } from '../../../utils/formQuery';
 import { JotformWrapper } from './JotformWrapper';
 import { useLoadForUser } from './useLoadForUser';
 

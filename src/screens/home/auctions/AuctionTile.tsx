@@ -10,12 +10,12 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { pushTo } from '../../../ui/orv/useInAppLink';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color } from '../../../ui/theme/tokens';
+import { humanReadableTime } from '../../../utils/humanReadableTime';
 import { getAuctionImageUrl } from '../../../utils/images';
 import { makeAuctionBuyPageURL } from '../../../utils/search/extendedBidding';
 import { formatTestId } from '../../../utils/testIds';
 import { AuctionStatusBubble } from './AuctionStatusBubble';
 import { Countdown } from './Countdown';
-import { humanReadableTime } from './humanReadableTime';
 import { tileSize } from './tileSizes';
 
 interface AuctionTileProps {

@@ -1,4 +1,4 @@
-import { humanReadableTime } from './humanReadableTime';
+import { humanReadableTime } from '../../../utils/humanReadableTime';
 
 export interface AuctionInfoRow {
   title: string;

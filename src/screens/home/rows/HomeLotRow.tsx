@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { Lot } from '../../../types/lot';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
-import { LotList, type LotListProps } from './LotList';
+import { LotList, type LotListProps } from '../../lot/row/LotList';
 import { UNDER_1K } from './useHomeRows';
 
 export interface HomeLotRowProps extends Pick<LotListProps, 'addToWatchList'> {

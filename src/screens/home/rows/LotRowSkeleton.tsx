@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { color, grays, gridItemImageContainer } from '../../../ui/theme/tokens';
-import { useRowHeight } from './useRowHeight';
+import { useRowHeight } from '../../lot/row/useRowHeight';
 
 const cards = ['first', 'second', 'third', 'fourth', 'fifth'];
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { pageConfig } from '../../../config/pageConfiguration';
 import type { UserLots } from '../../../store/slices/common';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
-import { LotList, type LotListProps } from './LotList';
+import { LotList, type LotListProps } from '../../lot/row/LotList';
 import { LotRowSkeleton } from './LotRowSkeleton';
 
 interface WatchListRowProps extends Pick<LotListProps, 'addToWatchList'> {

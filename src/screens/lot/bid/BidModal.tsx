@@ -2,6 +2,7 @@ import { type ComponentProps, memo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n } from '../../../i18n/i18n';
+import { GradientBar } from '../../../ui/GradientBar';
 import { LoadFailed } from '../../../ui/LoadFailed';
 import { lazyPart } from '../../../ui/lazyPart';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
@@ -17,7 +18,6 @@ import { BidSummary } from './BidSummary';
 import { getPrimaryButton } from './bidModalSteps';
 import { getBidOutcome } from './bidOutcome';
 import { getCustomBidError, getMinimumBid } from './bidSteps';
-import { GradientBar } from './GradientBar';
 import type { SmsConsentRecord } from './SmsConsent';
 import { useBidSubmit } from './useBidSubmit';
 

@@ -13,7 +13,7 @@ import type { Lot } from '../../../types/lot';
 import { OrvImage } from '../../../ui/orv/OrvImage';
 import { noteReply } from '../../../utils/lotNews';
 import { convertNumberToCurrency } from '../../../utils/money/currency';
-import { LotList } from '../../home/rows/LotList';
+import { LotList } from '../row/LotList';
 import { getLotCardProps } from './getLotCardProps';
 import { LotItemCard, type LotItemCardProps } from './LotItemCard';
 

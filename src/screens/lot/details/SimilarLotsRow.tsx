@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { fixedWidth } from '../../../ui/theme/tokens';
-import { LotList, type LotListProps } from '../../home/rows/LotList';
+import { LotList, type LotListProps } from '../row/LotList';
 
 interface SimilarLotsRowProps extends Pick<LotListProps, 'addToWatchList'> {
   similarLots: LotListProps['items'];

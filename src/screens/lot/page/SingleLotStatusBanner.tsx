@@ -4,13 +4,13 @@ import { OrvDataTextId } from '../../../config/testIds';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { GradientBar } from '../../../ui/GradientBar';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { gradients } from '../../../ui/theme/tokens';
 import type { LotType, UserLotType } from '../../../utils/lotStates';
 import { getTimeFormatting } from '../../../utils/time';
 import { checkForDesktopWidth } from '../../../utils/width';
-import { GradientBar } from '../bid/GradientBar';
 import { statusBannerStyles as styles } from '../bid/statusBannerStyles';
 import { chooseStatusBanner } from './statusBanners';
 

@@ -5,12 +5,12 @@ import { AppTabScreenNames, OrvPageLinks } from '../../../config/pageLinks';
 import { PageNames } from '../../../config/pageNames';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { GradientBar } from '../../../ui/GradientBar';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import { fontWeight, gradients } from '../../../ui/theme/tokens';
 import { GoToURL } from '../../../ui/urlOpener';
 import { useAction } from '../../../ui/useAction';
 import { formatTestId } from '../../../utils/testIds';
-import { GradientBar } from '../../lot/bid/GradientBar';
 import {
   type BuyNowOutcome,
   type BuyNowStep,

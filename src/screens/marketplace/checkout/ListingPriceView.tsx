@@ -6,7 +6,7 @@ import { InfoRow } from '../../../ui/orv/info/InfoRow';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
-import { formatPrice } from './offerAmount';
+import { formatPrice } from '../../../utils/money/offerAmount';
 
 interface ListingPriceViewProps {
   listingPrice: number;

@@ -5,7 +5,7 @@ import { InfoRow } from '../../../ui/orv/info/InfoRow';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { fontSize, fontWeight } from '../../../ui/theme/tokens';
-import { formatPrice, formatTypedOffer, readTypedOffer } from './offerAmount';
+import { formatPrice, formatTypedOffer, readTypedOffer } from '../../../utils/money/offerAmount';
 
 interface MakeOfferProps {
   listingPrice: number;

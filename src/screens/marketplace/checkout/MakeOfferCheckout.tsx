@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { GradientBar } from '../../../ui/GradientBar';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import { type Gradient, gradients } from '../../../ui/theme/tokens';
 import { formatTestId } from '../../../utils/testIds';
-import { GradientBar } from '../../lot/bid/GradientBar';
 import { MakeOfferStepView, type PaymentInputs } from './MakeOfferStepView';
 import { type MakeOfferStep, makeOfferTexts } from './makeOfferSteps';
 import { type MakeOfferOptions, useMakeOffer } from './useMakeOffer';

@@ -5,11 +5,8 @@ import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { fontSize, grays } from '../../../ui/theme/tokens';
-import {
-  CreditCardSection,
-  type CreditCardSectionProps,
-} from '../../checkout/sections/payment/CreditCardSection';
-import { BalanceSection } from '../BalanceSection';
+import { BalanceSection } from '../../paying/BalanceSection';
+import { CreditCardSection, type CreditCardSectionProps } from '../../paying/CreditCardSection';
 
 export interface MakeOfferPaymentProps
   extends Pick<

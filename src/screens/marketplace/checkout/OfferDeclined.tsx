@@ -4,9 +4,9 @@ import { InfoRow } from '../../../ui/orv/info/InfoRow';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { fontSize, fontWeight } from '../../../ui/theme/tokens';
+import { formatPrice } from '../../../utils/money/offerAmount';
 import { ListingPriceView } from './ListingPriceView';
 import { NumberOfOffersView } from './MakeOffer';
-import { formatPrice } from './offerAmount';
 import { ResultText } from './ResultText';
 
 interface OfferDeclinedProps {

@@ -12,10 +12,10 @@ import {
   convertNumberToCurrency,
   convertNumberToDebitOrCredit,
 } from '../../../utils/money/currency';
+import { formatPrice } from '../../../utils/money/offerAmount';
 import BuyNowCouponRow from '../BuyNowCouponRow';
 import { CreditCardPreview } from '../CreditCardPreview';
 import { type BalanceUse, getPaymentFeeAmount } from './balanceUse';
-import { formatPrice } from './offerAmount';
 import { PurchaseTerms } from './PurchaseTerms';
 
 interface ReviewOfferProps extends BalanceUse {

@@ -3,12 +3,12 @@ import { Animated, useWindowDimensions, View } from 'react-native';
 import { useEachSecond } from '../../../frame/useEachSecond';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { useNativeDriver } from '../../../platform/animation';
+import { GradientBar } from '../../../ui/GradientBar';
 import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize } from '../../../ui/theme/tokens';
 import { checkForDesktopWidth } from '../../../utils/width';
-import { GradientBar } from '../../lot/bid/GradientBar';
 import { statusBannerStyles as styles } from '../../lot/bid/statusBannerStyles';
 import { chooseItemBanner, type ItemBannerFacts } from './itemBanners';
 

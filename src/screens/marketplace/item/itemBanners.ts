@@ -2,8 +2,8 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { Lot } from '../../../types/lot';
 import type { BuyerItemOffer } from '../../../types/offer';
 import { type Gradient, gradients } from '../../../ui/theme/tokens';
+import { formatPrice } from '../../../utils/money/offerAmount';
 import { getTimeFormatting } from '../../../utils/time';
-import { formatPrice } from '../checkout/offerAmount';
 import { getOfferExpiry, getOfferTimeLeft } from '../offers/offerTime';
 
 export interface ItemBannerFacts {

@@ -3,7 +3,7 @@ import { env } from '../../../config/env';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import type { Lot } from '../../../types/lot';
 import type { SessionUser } from '../../../types/user';
-import { toFormQuery } from '../../content/forms/formQuery';
+import { toFormQuery } from '../../../utils/formQuery';
 
 /** The form by which offers for a private sale are made, with what is known filled in. */
 export function generatePrivateSalesJotformUrl(lot: Lot, user?: SessionUser): string {

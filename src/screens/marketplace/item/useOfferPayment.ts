@@ -5,7 +5,7 @@ import { getAccountBalance } from '../../../store/accountSelectors';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { SavedCard } from '../../../types/account';
-import { useCvcCheck } from '../../checkout/useCvcCheck';
+import { useCvcCheck } from '../../paying/useCvcCheck';
 
 /** How an offer is paid once it is accepted. The choice outlasts the modal in which it is made. */
 export function useOfferPayment(

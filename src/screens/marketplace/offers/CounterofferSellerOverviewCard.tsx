@@ -8,7 +8,7 @@ import { EmptyStateText } from '../../../ui/orv/info/EmptyStateText';
 import { QuorPagination } from '../../../ui/quor/QuorPagination';
 import { color } from '../../../ui/theme/tokens';
 import { createThumbnailImageURL } from '../../../utils/images';
-import { Tabs } from '../../account/lists/Tabs';
+import { Tabs } from '../../ownLists/Tabs';
 import { isOfferLocked, isOfferNamed } from './offerState';
 import { LotOfferHeader } from './rows/LotOfferHeader';
 import { SellerLotCounterofferList } from './rows/SellerLotCounterofferList';

@@ -3,8 +3,8 @@ import { submitWithdrawalRequest } from '../../../api/account/balance';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { TransactionQuery, UserData } from '../../../store/slices/account';
 import { useAction } from '../../../ui/useAction';
-import { useAfterCheckout } from '../../checkout/checkoutVisits';
-import { useStoredList } from '../useStoredList';
+import { useStoredList } from '../../ownLists/useStoredList';
+import { useAfterCheckout } from '../../paying/checkoutVisits';
 
 export interface BalanceLoads extends Pick<UserData, 'payoutData' | 'transactionsOf'> {
   getUserTransactionList: AccountOperations['getTransactions'];

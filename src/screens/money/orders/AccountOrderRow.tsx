@@ -5,7 +5,7 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
 import { getLocalDate } from '../../../utils/time';
-import { AccountLotListStyles } from '../../account/lists/AccountLotListStyles';
+import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
 import { AccountOrderTrackingButton } from '../tracking/AccountOrderTrackingButton';
 import { AccountOrderStatus } from './AccountOrderStatus';
 import { OrderNumber } from './OrderNumber';

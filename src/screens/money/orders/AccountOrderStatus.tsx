@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { GradientBar } from '../../../ui/GradientBar';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { fontSize } from '../../../ui/theme/tokens';
-import { GradientBar } from '../../lot/bid/GradientBar';
 import { getOrderStatus } from './orderRules';
 
 interface AccountOrderStatusProps {

@@ -7,7 +7,7 @@ import type { AccountOrder } from '../../../types/account';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { GoToURL } from '../../../ui/urlOpener';
 import { checkForDesktopWidth } from '../../../utils/width';
-import { noteCheckoutVisit } from '../../checkout/checkoutVisits';
+import { noteCheckoutVisit } from '../../paying/checkoutVisits';
 import { getCheckoutURL, isPayButtonEnabled } from './orderRules';
 
 const { payNow } = translationKeys.buttons.buttonKeys;

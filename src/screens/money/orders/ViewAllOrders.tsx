@@ -6,7 +6,7 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { pushTo } from '../../../ui/orv/useInAppLink';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
-import { AccountLotListStyles } from '../../account/lists/AccountLotListStyles';
+import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
 
 const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
 const purchases = pushTo(PageNames.account, { pageName: AccountScreensEnums.purchases });

@@ -8,7 +8,7 @@ import {
 import { buyer, show } from '../../../testing/show';
 import type { PurchasedItems } from '../../../types/account';
 import { PurchasesPage } from '../../account/pages/PurchasesPage';
-import { noteCheckoutVisit } from '../../checkout/checkoutVisits';
+import { noteCheckoutVisit } from '../../paying/checkoutVisits';
 
 jest.mock('../../../api/orders/orders');
 // Without a layout, the list library draws no rows.

@@ -6,7 +6,7 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { UserData } from '../../../store/slices/account';
 import type { AccountOrder } from '../../../types/account';
-import { useAfterCheckout } from '../../checkout/checkoutVisits';
+import { useAfterCheckout } from '../../paying/checkoutVisits';
 import { AccountOrderList } from '../orders/AccountOrderList';
 import { PurchasedItemList } from './PurchasedItemList';
 import { PurchasesHeader } from './PurchasesHeader';

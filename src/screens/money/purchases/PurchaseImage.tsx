@@ -3,8 +3,8 @@ import type { PurchasedItem } from '../../../types/account';
 import { LinkButton } from '../../../ui/orv/LinkButton';
 import { OrvImage } from '../../../ui/orv/OrvImage';
 import { createLotImageURL } from '../../../utils/images';
-import { AccountLotGradient } from '../../account/lists/row/AccountLotGradient';
 import { pickLotListStyles } from '../../lot/card/LotListStyles';
+import { AccountLotGradient } from '../../ownLists/AccountLotGradient';
 import { purchaseLink } from './purchaseLink';
 import { getBannerData } from './purchaseStatus';
 

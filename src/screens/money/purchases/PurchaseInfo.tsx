@@ -5,11 +5,11 @@ import { LinkButton } from '../../../ui/orv/LinkButton';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
+import { formatPrice } from '../../../utils/money/offerAmount';
 import { getTimeFormatting } from '../../../utils/time';
 import { checkForDesktopWidth } from '../../../utils/width';
-import { LotInfoLine } from '../../account/lists/row/LotInfoLine';
 import { pickLotListStyles } from '../../lot/card/LotListStyles';
-import { formatPrice } from '../../marketplace/checkout/offerAmount';
+import { LotInfoLine } from '../../ownLists/LotInfoLine';
 import { isFixedPrice, purchaseLink } from './purchaseLink';
 import { getBannerData, getDisplayTextForAuctionType } from './purchaseStatus';
 

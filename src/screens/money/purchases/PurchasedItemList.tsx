@@ -8,11 +8,11 @@ import { LoadFailed } from '../../../ui/LoadFailed';
 import QuorPagination from '../../../ui/quor/QuorPagination';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { checkForDesktopWidth } from '../../../utils/width';
-import { AccountLotListStyles } from '../../account/lists/AccountLotListStyles';
-import { useAfterCheckout } from '../../checkout/checkoutVisits';
-import { LoadingPage } from '../LoadingPage';
+import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
+import { LoadingPage } from '../../ownLists/LoadingPage';
+import { useStoredList } from '../../ownLists/useStoredList';
+import { useAfterCheckout } from '../../paying/checkoutVisits';
 import { NothingHere, type NothingHereProps } from '../NothingHere';
-import { useStoredList } from '../useStoredList';
 import { AccountPurchaseItem } from './AccountPurchaseItem';
 
 interface PurchasedItemListProps extends Pick<UserData, 'purchasedItems' | 'purchasedFrom'> {

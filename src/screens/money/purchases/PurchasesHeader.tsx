@@ -4,9 +4,9 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { PurchasesSummary } from '../../../types/account';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
-import { AccountLotListStyles } from '../../account/lists/AccountLotListStyles';
-import { AccountPageTitle } from '../../account/lists/AccountPageTitle';
-import { AccountFilter } from '../AccountFilter';
+import { AccountFilter } from '../../ownLists/AccountFilter';
+import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
+import { AccountPageTitle } from '../../ownLists/AccountPageTitle';
 import { OrvSummaryBlurb } from './OrvSummaryBlurb';
 
 interface PurchasesHeaderProps {

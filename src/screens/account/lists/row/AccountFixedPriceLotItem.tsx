@@ -12,7 +12,7 @@ import { createThumbnailImageURL } from '../../../../utils/images';
 import { checkForDesktopWidth } from '../../../../utils/width';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { lotLink } from '../../../lot/lotLink';
-import { AccountLotGradient } from './AccountLotGradient';
+import { AccountLotGradient } from '../../../ownLists/AccountLotGradient';
 import { ListingInfo } from './ListingInfo';
 import { getListingStatus } from './listingStatus';
 import { RemoveFromWatchListLink } from './RemoveFromWatchListLink';

@@ -10,10 +10,10 @@ import { convertNumberToCurrency } from '../../../../utils/money/currency';
 import { checkForDesktopWidth } from '../../../../utils/width';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { lotLink } from '../../../lot/lotLink';
+import { LotInfoLine } from '../../../ownLists/LotInfoLine';
+import { getAuctionStrip } from '../../../ownLists/statusStrips';
 import { AccountLotPrice, getPriceWithPremium } from './AccountLotPrice';
 import { AccountLotRemainingTime } from './AccountLotRemainingTime';
-import { LotInfoLine } from './LotInfoLine';
-import { getAuctionStrip } from './statusStrips';
 
 interface AccountLotInfoProps {
   lotData: Lot;

@@ -8,7 +8,7 @@ import { createThumbnailImageURL } from '../../../../utils/images';
 import type { UserLotType } from '../../../../utils/lotStates';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { lotLink } from '../../../lot/lotLink';
-import { AccountLotImage } from './AccountLotImage';
+import { AccountLotImage } from '../../../ownLists/AccountLotImage';
 import { AccountLotInfo } from './AccountLotInfo';
 import { type LotRows, useRowState } from './lotRows';
 import { RemoveFromWatchListLink } from './RemoveFromWatchListLink';

@@ -12,7 +12,7 @@ import {
 import { calculateBuyersPremium } from '../../../../utils/money/buyersPremium';
 import { convertNumberToCurrency } from '../../../../utils/money/currency';
 import { CountingAmount } from '../../../lot/card/CountingAmount';
-import { LotInfoLine } from './LotInfoLine';
+import { LotInfoLine } from '../../../ownLists/LotInfoLine';
 
 /** What a lot costs by now, and whether that meets its reserve. */
 export function AccountLotPrice(props: { lot: Lot; lotStatus: LotType; bidValue: number }) {

@@ -7,7 +7,7 @@ import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
 import type { LotType } from '../../../../utils/lotStates';
 import { getSingleLotTimeText, getTimeFormatting } from '../../../../utils/time';
 import { checkForDesktopWidth } from '../../../../utils/width';
-import { LotInfoLine } from './LotInfoLine';
+import { LotInfoLine } from '../../../ownLists/LotInfoLine';
 
 interface AccountLotRemainingTimeProps {
   lotStatus: LotType;

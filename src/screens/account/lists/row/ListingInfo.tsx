@@ -4,10 +4,10 @@ import type { Lot } from '../../../../types/lot';
 import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { fontWeight } from '../../../../ui/theme/tokens';
+import { formatPrice } from '../../../../utils/money/offerAmount';
 import { getTimeFormatting } from '../../../../utils/time';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
-import { formatPrice } from '../../../marketplace/checkout/offerAmount';
-import { LotInfoLine } from './LotInfoLine';
+import { LotInfoLine } from '../../../ownLists/LotInfoLine';
 
 const { userOffer, summary } = translationKeys.Account;
 const { soldPrice, listedPrice } = translationKeys.fixedPrice;

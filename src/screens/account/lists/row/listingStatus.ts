@@ -1,7 +1,7 @@
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { Lot } from '../../../../types/lot';
 import { gradients } from '../../../../ui/theme/tokens';
-import type { StatusStrip } from './statusStrips';
+import type { StatusStrip } from '../../../ownLists/statusStrips';
 
 interface ListingStatus extends StatusStrip {
   /** Narrow windows tell the number of offers, too. */

@@ -5,8 +5,8 @@ import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import { getBuyingTotal, getSellingTotal } from '../../../../store/accountSelectors';
 import { accountOperations } from '../../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../../store/hooks';
+import { BiddingTotalItem } from '../../../ownLists/BiddingTotalItem';
 import type { ListingKind } from '../listingKind';
-import { BiddingTotalItem } from './BiddingTotalItem';
 import { buyItems, sellAuctionItems, sellFixedPriceItems } from './totalItems';
 
 const { userLots, biddingTotal } = translationKeys.Account.summary;

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { OrderAdjustmentCategories } from '../../../../api/enums';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { OrderAdjustment } from '../../../../types/checkout';
+import { OrvSEOAccordionStyles } from '../../../../ui/OrvSEOAccordionStyles';
 import { TurningChevron } from '../../../../ui/orv/controls/TurningChevron';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../../ui/orv/OrvTouchableOpacity';
 import { color, fontSize } from '../../../../ui/theme/tokens';
-import { OrvSEOAccordionStyles } from '../../../content/OrvSEOAccordionStyles';
-import { CouponChip } from '../../../marketplace/CouponChip';
+import { CouponChip } from '../../../paying/CouponChip';
 import { AmountRow } from './AmountRow';
 import { mapAdjustmentsToRowItemFormat } from './adjustments';
 

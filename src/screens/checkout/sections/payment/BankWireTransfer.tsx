@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize } from '../../../../ui/theme/tokens';
+import { paymentStyles } from '../../../paying/paymentStyles';
 import { PaymentOption, type PaymentOptionProps } from './PaymentOption';
-import { paymentStyles } from './paymentStyles';
 
 const keys = translationKeys.checkout.payment.wire;
 

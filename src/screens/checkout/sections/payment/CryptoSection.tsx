@@ -5,8 +5,8 @@ import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTextWithActionItem } from '../../../../ui/orv/sentences/OrvTextWithActionItem';
 import { color, fontWeight } from '../../../../ui/theme/tokens';
+import { paymentStyles } from '../../../paying/paymentStyles';
 import { PaymentOption, type PaymentOptionProps } from './PaymentOption';
-import { paymentStyles } from './paymentStyles';
 
 const keys = translationKeys.checkout.payment.crypto;
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { IconName } from '../../../../ui/icons/OrvIcomoonIcon';
-import { useReport } from '../../useReport';
-import { CheckoutSectionAccordian } from '../CheckoutSectionAccordian';
-import { paymentStyles } from './paymentStyles';
+import { CheckoutSectionAccordian } from '../../../paying/CheckoutSectionAccordian';
+import { paymentStyles } from '../../../paying/paymentStyles';
+import { useReport } from '../../../paying/useReport';
 
 /** What every way to pay gets from the payment section. */
 export interface PaymentOptionProps {

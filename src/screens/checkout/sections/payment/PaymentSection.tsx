@@ -7,13 +7,13 @@ import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { CheckoutPayment } from '../../../../store/slices/checkout';
 import type { SavedCard } from '../../../../types/account';
 import type { CheckoutData, CheckoutPaymentMethodId } from '../../../../types/checkout';
-import { BalanceSection } from '../../../marketplace/BalanceSection';
+import { BalanceSection } from '../../../paying/BalanceSection';
+import { CreditCardSection, type CreditCardSectionProps } from '../../../paying/CreditCardSection';
 import { useStored } from '../../useStored';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { CheckoutSectionStyles } from '../CheckoutSectionStyles';
 import { ACHDebitSection } from './ach/ACHDebitSection';
 import { BankWireTransfer } from './BankWireTransfer';
-import { CreditCardSection, type CreditCardSectionProps } from './CreditCardSection';
 import { CryptoSection } from './CryptoSection';
 
 /** The ways to pay. Fees and taxes know them by another name; the balance counts as a transfer. */

@@ -4,8 +4,8 @@ import type { CheckoutAddress } from '../../../../types/checkout';
 import { AddressInfo } from '../../../../ui/orv/info/AddressInfo';
 import { OrvStatusBadge } from '../../../../ui/orv/info/OrvStatusBadge';
 import { OrvContentLoader } from '../../../../ui/orv/loaders/OrvContentLoader';
-import { CheckoutSectionAccordian } from '../CheckoutSectionAccordian';
-import { EditButton } from '../payment/EditButton';
+import { CheckoutSectionAccordian } from '../../../paying/CheckoutSectionAccordian';
+import { EditButton } from '../../../paying/EditButton';
 
 interface AddressSectionProps {
   isActive: boolean;

@@ -8,7 +8,7 @@ import { OrvTextWithMultipleLinks } from '../../../../ui/orv/sentences/OrvTextWi
 import { TextLink } from '../../../../ui/orv/sentences/TextLink';
 import { color, fontSize } from '../../../../ui/theme/tokens';
 import { GoToURL } from '../../../../ui/urlOpener';
-import { CheckoutSectionAccordian } from '../CheckoutSectionAccordian';
+import { CheckoutSectionAccordian } from '../../../paying/CheckoutSectionAccordian';
 
 interface VaultSectionProps {
   isActive: boolean;

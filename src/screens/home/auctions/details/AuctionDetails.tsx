@@ -13,7 +13,7 @@ import { EmptyStateText } from '../../../../ui/orv/info/EmptyStateText';
 import { mainColumn } from '../../../../ui/theme/commonStyles';
 import { useParams } from '../../../../ui/useParams';
 import { checkForDesktopWidth } from '../../../../utils/width';
-import { LotList } from '../../rows/LotList';
+import { LotList } from '../../../lot/row/LotList';
 import { AuctionDetailsHeader } from '../AuctionDetailsHeader';
 import { AuctionDetailsContent } from './AuctionDetailsContent';
 

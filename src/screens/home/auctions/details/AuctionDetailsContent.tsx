@@ -10,10 +10,10 @@ import { CombineResponsiveStyles } from '../../../../ui/theme/responsive';
 import { CommonTextStyles } from '../../../../ui/theme/textStyles';
 import { color } from '../../../../ui/theme/tokens';
 import { GoToURL } from '../../../../ui/urlOpener';
+import { humanReadableTime } from '../../../../utils/humanReadableTime';
 import { makeAuctionBuyPageURL } from '../../../../utils/search/extendedBidding';
 import { LotDescription } from '../../../lot/details/LotDescription';
 import { AuctionInfo } from '../AuctionInfo';
-import { humanReadableTime } from '../humanReadableTime';
 import { getAuctionFacts } from './auctionFacts';
 
 const texts = translationKeys.Auctions.details.auctionDetails;

@@ -1,6 +1,6 @@
 import type { Auction } from '../../../../types/auction';
+import { humanReadableTime } from '../../../../utils/humanReadableTime';
 import type { AuctionInfoRow } from '../auctionInfoData';
-import { humanReadableTime } from '../humanReadableTime';
 
 /** When an auction starts and ends and what it costs, as far as that still matters. */
 export function getAuctionFacts(auction: Auction): AuctionInfoRow[] {

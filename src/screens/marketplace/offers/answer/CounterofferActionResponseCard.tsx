@@ -5,7 +5,7 @@ import type { OfferAction } from '../../../../types/offer';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTextWithMultipleLinks } from '../../../../ui/orv/sentences/OrvTextWithMultipleLinks';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import { formatPrice } from '../../checkout/offerAmount';
+import { formatPrice } from '../../../../utils/money/offerAmount';
 import type { OfferOutcome } from '../useOfferAnswers';
 
 const { counteroffer } = translationKeys;

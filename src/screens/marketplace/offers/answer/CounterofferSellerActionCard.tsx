@@ -4,7 +4,7 @@ import type { LotOffer } from '../../../../types/offer';
 import { InfoRow } from '../../../../ui/orv/info/InfoRow';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import { formatPrice } from '../../checkout/offerAmount';
+import { formatPrice } from '../../../../utils/money/offerAmount';
 import { CounterofferStatusBar } from './CounterofferStatusBar';
 import { type ActionCardProps, OfferActionCard } from './OfferActionCard';
 

@@ -5,7 +5,7 @@ import type { Offer } from '../../../../types/offer';
 import { Textbox } from '../../../../ui/forms/Textbox';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import { formatPrice, formatTypedOffer, readTypedOffer } from '../../checkout/offerAmount';
+import { formatPrice, formatTypedOffer, readTypedOffer } from '../../../../utils/money/offerAmount';
 import { OfferTimeLeft } from '../OfferTimeLeft';
 import type { Choice } from '../useResponse';
 import { AnswerButtons } from './AnswerButtons';

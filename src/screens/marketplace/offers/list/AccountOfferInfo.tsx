@@ -5,12 +5,12 @@ import { LinkButton } from '../../../../ui/orv/LinkButton';
 import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
+import { humanReadableTime } from '../../../../utils/humanReadableTime';
+import { formatPrice } from '../../../../utils/money/offerAmount';
 import { checkForDesktopWidth } from '../../../../utils/width';
-import { LotInfoLine } from '../../../account/lists/row/LotInfoLine';
-import { humanReadableTime } from '../../../home/auctions/humanReadableTime';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { lotLink } from '../../../lot/lotLink';
-import { formatPrice } from '../../checkout/offerAmount';
+import { LotInfoLine } from '../../../ownLists/LotInfoLine';
 import { OfferTimeLeft } from '../OfferTimeLeft';
 import { getMobileStatusText, getOfferPriceAndTimeTitle, mobileTextStyles } from './offerTitles';
 

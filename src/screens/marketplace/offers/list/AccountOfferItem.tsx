@@ -7,9 +7,9 @@ import { OrvIcomoonIcon } from '../../../../ui/icons/OrvIcomoonIcon';
 import { OrvButton } from '../../../../ui/orv/OrvButton';
 import { color, fontSize } from '../../../../ui/theme/tokens';
 import { createOfferResponsiveImageURL } from '../../../../utils/images';
-import { AccountLotImage } from '../../../account/lists/row/AccountLotImage';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { lotLink } from '../../../lot/lotLink';
+import { AccountLotImage } from '../../../ownLists/AccountLotImage';
 import { AccountOfferInfo } from './AccountOfferInfo';
 
 interface AccountOfferItemProps {

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import { CombineResponsiveStyles } from '../../../../ui/theme/responsive';
-import { AccountLotListStyles } from '../../../account/lists/AccountLotListStyles';
-import { AccountPageTitle } from '../../../account/lists/AccountPageTitle';
-import { BiddingTotalItem } from '../../../account/lists/totals/BiddingTotalItem';
+import { AccountLotListStyles } from '../../../ownLists/AccountLotListStyles';
+import { AccountPageTitle } from '../../../ownLists/AccountPageTitle';
+import { BiddingTotalItem } from '../../../ownLists/BiddingTotalItem';
 
 interface OfferListHeaderProps {
   title: string;

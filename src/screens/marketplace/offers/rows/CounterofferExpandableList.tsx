@@ -4,8 +4,8 @@ import type { Lot } from '../../../../types/lot';
 import type { CounterOffer } from '../../../../types/offer';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
+import { formatPrice } from '../../../../utils/money/offerAmount';
 import { getTimeFormatting } from '../../../../utils/time';
-import { formatPrice } from '../../checkout/offerAmount';
 import { ExpandableList } from './ExpandableList';
 import { describeDistance, describeStep } from './offerRow';
 

@@ -4,7 +4,7 @@ import { OrvImage } from '../../../../ui/orv/OrvImage';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../../ui/theme/textStyles';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import { formatPrice } from '../../checkout/offerAmount';
+import { formatPrice } from '../../../../utils/money/offerAmount';
 
 interface LotOfferHeaderProps {
   imgUrl: string;

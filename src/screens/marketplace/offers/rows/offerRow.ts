@@ -2,8 +2,8 @@ import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { Lot } from '../../../../types/lot';
 import type { CounterOffer, Offer, OfferStatus, OfferType } from '../../../../types/offer';
 import { color, type Gradient, gradients } from '../../../../ui/theme/tokens';
-import { humanReadableTime } from '../../../home/auctions/humanReadableTime';
-import { formatPrice } from '../../checkout/offerAmount';
+import { humanReadableTime } from '../../../../utils/humanReadableTime';
+import { formatPrice } from '../../../../utils/money/offerAmount';
 import { isOfferLocked } from '../offerState';
 
 const { Account, counteroffer } = translationKeys;

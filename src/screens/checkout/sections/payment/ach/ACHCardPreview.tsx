@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { appI18n, translationKeys } from '../../../../../i18n/i18n';
 import { OrvStatusBadge } from '../../../../../ui/orv/info/OrvStatusBadge';
 import { OrvText } from '../../../../../ui/orv/OrvText';
-import { EditButton } from '../EditButton';
-import { paymentStyles } from '../paymentStyles';
+import { EditButton } from '../../../../paying/EditButton';
+import { paymentStyles } from '../../../../paying/paymentStyles';
 
 /** Says that a bank account is linked. */
 export function ACHCardPreview({ editACH }: { editACH: () => void }) {

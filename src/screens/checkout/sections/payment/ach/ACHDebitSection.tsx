@@ -7,8 +7,8 @@ import { OrvContentLoader } from '../../../../../ui/orv/loaders/OrvContentLoader
 import { OrvModal } from '../../../../../ui/orv/modals/OrvModal';
 import { OrvText } from '../../../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../../../ui/orv/OrvTouchableOpacity';
+import { paymentStyles } from '../../../../paying/paymentStyles';
 import { PaymentOption, type PaymentOptionProps } from '../PaymentOption';
-import { paymentStyles } from '../paymentStyles';
 import { ACHCardPreview } from './ACHCardPreview';
 
 interface ACHDebitSectionProps extends PaymentOptionProps {

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { appI18n, translationKeys } from '../../i18n/i18n';
+import type { SavedCard } from '../../types/account';
+import { OrvIcomoonIcon } from '../../ui/icons/OrvIcomoonIcon';
+import { AddressInfo } from '../../ui/orv/info/AddressInfo';
+import { OrvText } from '../../ui/orv/OrvText';
+import { cardBrandIcon } from './cardBrands';
+import { paymentStyles } from './paymentStyles';
+
+const { billingAddress, expDate } = translationKeys.checkout.payment.credit;
+
+/** The card that pays, and where its bills go. */
+export function CreditCardInfo({ cardDetails }: { cardDetails: SavedCard }) {
+  const { brand, last4, exp_month, exp_year } = cardDetails.card;
+  const { name = '', address = {} } = cardDetails.billing_details ?? {};
+  const { line1, city, state, country, postal_code } = address;
+  return (
+    <View style={styles.card}>
+      <View style={styles.line}>
+        <OrvIcomoonIcon name={cardBrandIcon(brand)} size={24} />
+        <OrvText style={paymentStyles.brand}>{`${brand}... ${last4}`}</OrvText>
+        <OrvText style={paymentStyles.note}>
+          {appI18n.string(expDate, { month: exp_month, year: exp_year })}
+        </OrvText>
+      </View>
+      {line1 && city && state && country && postal_code ? (
+        <AddressInfo
+          title={appI18n.string(billingAddress)}
+          name={name}
+          addressLine1={line1}
+          city={city}
+          state={state}
+          zipcode={postal_code}
+          country={country}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+});

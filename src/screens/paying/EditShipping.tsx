@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { authI18n, translationKeys } from '../../auth/i18n/authI18n';
+import { Field } from '../../ui/forms/Field';
+import { useForm } from '../../ui/forms/useForm';
+import { OrvAppModal } from '../../ui/orv/modals/OrvAppModal';
+import { OrvText } from '../../ui/orv/OrvText';
+import { CombineResponsiveStyles } from '../../ui/theme/responsive';
+import { isValidAmericaZip } from '../../utils/validation';
+import { accountFormStyles } from './accountFormStyles';
+import { type AddressFormValues, findMissing, getAddressFields } from './addressFields';
+
+interface EditShippingProps extends Partial<AddressFormValues> {
+  isVisible: boolean;
+  closeModal: () => void;
+  /** Saves, and closes the form when that is done. */
+  onSubmit: (values: AddressFormValues) => unknown;
+  /** A save runs. */
+  isLoading?: boolean;
+}
+
+const { buttonKeys } = translationKeys.buttons;
+const { shippingAddressUpdateSubHeading } =
+  translationKeys.Account.userProfilePage.userProfilePageKeys;
+const { invalidZip } = translationKeys.auth.authKeys.errorMessages;
+
+function validate(values: AddressFormValues) {
+  const { country, zipCode } = values;
+  const isZipWrong = zipCode && country === 'US' && !isValidAmericaZip(zipCode);
+  return {
+    ...(isZipWrong && { zipCode: authI18n.string(invalidZip) }),
+    ...findMissing(values, ['addressLine1', 'city', 'state', 'country', 'zipCode']),
+  };
+}
+
+const pickStyles = CombineResponsiveStyles(accountFormStyles);
+
+/** Enters or changes the address that orders are sent to. Mount it anew for each opening. */
+export function EditShipping(props: EditShippingProps) {
+  const { isVisible, closeModal, onSubmit, isLoading } = props;
+  const { addressLine1 = '', addressLine2 = '', city = '', state = '', zipCode = '' } = props;
+  const [country, setCountry] = useState(props.country ?? '');
+  const sheet = pickStyles(useWindowDimensions().width);
+  const form = useForm<AddressFormValues>({
+    initialValues: { addressLine1, addressLine2, city, state, zipCode, country },
+    validateOnBlur: false,
+    validate,
+    onSubmit: (values) => {
+      if (!isLoading) onSubmit(values);
+    },
+  });
+  const fields = getAddressFields(setCountry, country);
+
+  return (
+    <OrvAppModal
+      isVisible={isVisible}
+      title={authI18n.string(buttonKeys.editShippingAddress)}
+      onClose={closeModal}
+      primaryButtonTitle={authI18n.string(buttonKeys.save)}
+      onPrimaryButtonPress={form.submit}
+      isPrimaryButtonDisabled={isLoading}
+    >
+      <View style={sheet.modalForm} role="form" testID="edit-user-shipping-form">
+        <OrvText style={sheet.note}>{authI18n.string(shippingAddressUpdateSubHeading)}</OrvText>
+        {[
+          fields.addressLine1,
+          fields.addressLine2,
+          fields.city,
+          fields.state,
+          fields.country,
+          fields.zipCode,
+        ].map((field) => (
+          <Field key={field.name} field={field} form={form} autoCapitalize="words" />
+        ))}
+      </View>
+    </OrvAppModal>
+  );
+}

@@ -1,0 +1,121 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { getStripeSetupIntent } from '../../api/account/cards';
+import { PaymentForm } from './PaymentForm';
+
+jest.mock('../../config/localHouse', () => ({ localHouse: { origin: 'http://house.test' } }));
+jest.mock('../../api/account/cards', () => ({ getStripeSetupIntent: jest.fn() }));
+
+const partner = jest.fn();
+const [fetchCards, cardAdded, setError, close] = [jest.fn(), jest.fn(), jest.fn(), jest.fn()];
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+  global.fetch = partner;
+  partner.mockResolvedValue({ json: async () => ({ id: 'pm_new' }) });
+  jest.mocked(getStripeSetupIntent).mockResolvedValue({ client_secret: 'secret' });
+});
+
+function Page() {
+  const [isVisible, setIsVisible] = useState(true);
+  close.mockImplementation(() => setIsVisible(false));
+  return (
+    <PaymentForm
+      isVisible={isVisible}
+      closeModal={close}
+      setError={setError}
+      fetchUserPaymentCards={fetchCards}
+      cardAdded={cardAdded}
+    />
+  );
+}
+
+const type = (fields: Record<string, string>) => {
+  for (const [id, text] of Object.entries(fields)) {
+    fireEvent.changeText(screen.getByTestId(id), text);
+  }
+};
+const pickCountry = (title: string) => {
+  const picker = screen.getByTestId('orv-common-picker-Country/Province');
+  const position = picker.props.items.findIndex(({ label }: { label: string }) => label === title);
+  fireEvent(picker, 'select', { nativeEvent: { position } });
+};
+const save = () => screen.getByTestId('save-card');
+
+const card = {
+  'card-number': '4242 4242 4242 4242',
+  'card-expiry': '08/31',
+  'card-cvc': '123',
+  'card-zip': '62701',
+};
+const person = {
+  givenName: 'Dana',
+  familyName: 'Reed',
+  addressLine1: '12 Oak St',
+  city: 'Springfield',
+  zipCode: '62701',
+};
+
+test('a card goes to the payment provider only, and its id to the caller', async () => {
+  render(<Page />);
+  type(person);
+  pickCountry('United States');
+  type({ state: 'IL' });
+  expect(save()).toBeDisabled();
+  // The card comes last here: that must do, too.
+  type(card);
+  fireEvent.press(save());
+  fireEvent.press(save());
+  await waitFor(() => expect(cardAdded).toHaveBeenCalledWith('pm_new'));
+
+  expect(partner).toHaveBeenCalledTimes(1);
+  const [url, { body }] = partner.mock.calls[0];
+  expect(url).toBe('http://house.test/payment-partner/cards');
+  expect(JSON.parse(body)).toEqual({
+    client_secret: 'secret',
+    number: '4242424242424242',
+    exp_month: 8,
+    exp_year: 2031,
+    name: 'Reed Dana',
+    address: {
+      line1: '12 Oak St',
+      line2: ' ',
+      city: 'Springfield',
+      state: 'IL',
+      country: 'US',
+      postal_code: '62701',
+    },
+  });
+  expect([fetchCards, close, setError].map((fn) => fn.mock.calls.length)).toEqual([1, 1, 0]);
+});
+
+test('only some countries ask for a state, and what is missing is said under the fields', async () => {
+  render(<Page />);
+  type({ ...card, ...person });
+  pickCountry('Canada');
+  expect(screen.queryByTestId('state')).toBeNull();
+  pickCountry('Australia');
+  type({ state: ' ', city: '' });
+  fireEvent.press(save());
+  await screen.findByText('State is required');
+  screen.getByText('City is required');
+  expect(getStripeSetupIntent).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['no secret', () => jest.mocked(getStripeSetupIntent).mockResolvedValue({ client_secret: '' })],
+  ['a refusal', () => partner.mockResolvedValue({ json: async () => ({ error: {} }) })],
+  ['no answer', () => partner.mockRejectedValue(new TypeError('offline'))],
+])('%s leaves the form as it is and says so', async (_, fail) => {
+  fail();
+  render(<Page />);
+  type({ ...card, ...person });
+  pickCountry('Canada');
+  fireEvent.press(save());
+  await waitFor(() => expect(setError).toHaveBeenCalledWith('ERROR', 'Error adding card'));
+  expect(screen.getByTestId('city').props.value).toBe('Springfield');
+  await waitFor(() => expect(save()).toBeEnabled());
+  act(() => close());
+  expect(cardAdded).not.toHaveBeenCalled();
+});
