@@ -17,7 +17,7 @@ const { title, amount, date } = translationKeys.singleLot.bid.bidKeys.history;
 
 /** All bids on a lot, newest first. */
 export function BidHistoryModal({ isVisible, history, onClose }: BidHistoryModalProps) {
-  const newestFirst = history.toSorted(
+  const newestFirst = [...history].sort(
     (one, other) => parseTimestamp(other.timestamp) - parseTimestamp(one.timestamp),
   );
   return (
