@@ -1,32 +1,42 @@
 import { appI18n, translationKeys } from '../i18n/i18n';
 import { AWSSortParamsLinkTypes } from './enums';
 
+/**
+ * The filters that offer values of the lots, in the order in which they are shown. One that is added
+ * here is read from routes, offered and searched.
+ */
+const valueFacets = {
+  featuredCategories: 'Featured_Categories',
+  category: 'Category',
+  itemType: 'Item_Type',
+  subCategory: 'Sub_Category',
+  tags: 'Tags',
+  player: 'Player',
+  sport: 'Sport',
+  team: 'Team',
+  season: 'Season',
+  manufacturer: 'Manufacturer',
+  grade: 'Grade',
+  set: 'Set',
+  certification: 'Certification',
+} as const;
+
+export const valueFacetKeys = Object.values(valueFacets);
+
 /** Names of the lot filters, as routes, links and requests carry them. */
 export const GlobalFacetsEnum = {
+  ...valueFacets,
   affordableFixedPrice: 'Affordable_Fixed_Price',
   allowOffers: 'Allow_Offers',
   auctions: 'Auctions',
-  category: 'Category',
   categoryType: 'categoryType',
-  certification: 'Certification',
-  featuredCategories: 'Featured_Categories',
-  grade: 'Grade',
-  itemType: 'Item_Type',
-  manufacturer: 'Manufacturer',
   maxPrice: 'MaxPrice',
   maxYear: 'MaxYear',
   minPrice: 'MinPrice',
   minYear: 'MinYear',
-  player: 'Player',
   price: 'Price',
   search: 'search',
-  season: 'Season',
-  set: 'Set',
   showOnly: 'show_only',
-  sport: 'Sport',
-  subCategory: 'Sub_Category',
-  tags: 'Tags',
-  team: 'Team',
   year: 'Year',
   sort: 'sort',
 } as const;

@@ -1,4 +1,10 @@
-import { GlobalFacetsEnum } from './facets';
+import { GlobalFacetsEnum, valueFacetKeys } from './facets';
+
+/** The filters by value, with one of all filters moved to the place before another. */
+function getValueFacetsWith(moved: string, next: string): string[] {
+  const others = valueFacetKeys.filter((key) => key !== moved);
+  return others.flatMap((key) => (key === next ? [moved, key] : [key]));
+}
 
 /** What single pages ask for and show, and in which order. */
 export const pageConfig = {
@@ -13,39 +19,14 @@ export const pageConfig = {
       GlobalFacetsEnum.sort,
       GlobalFacetsEnum.year,
       GlobalFacetsEnum.price,
-      GlobalFacetsEnum.featuredCategories,
-      GlobalFacetsEnum.category,
-      GlobalFacetsEnum.itemType,
-      GlobalFacetsEnum.subCategory,
-      GlobalFacetsEnum.tags,
-      GlobalFacetsEnum.player,
-      GlobalFacetsEnum.sport,
-      GlobalFacetsEnum.team,
-      GlobalFacetsEnum.season,
-      GlobalFacetsEnum.manufacturer,
-      GlobalFacetsEnum.grade,
-      GlobalFacetsEnum.set,
-      GlobalFacetsEnum.certification,
+      ...valueFacetKeys,
       GlobalFacetsEnum.showOnly,
     ],
     deprecatedFacets: [
       GlobalFacetsEnum.auctions,
       GlobalFacetsEnum.allowOffers,
       GlobalFacetsEnum.year,
-      GlobalFacetsEnum.featuredCategories,
-      GlobalFacetsEnum.category,
-      GlobalFacetsEnum.itemType,
-      GlobalFacetsEnum.subCategory,
-      GlobalFacetsEnum.tags,
-      GlobalFacetsEnum.player,
-      GlobalFacetsEnum.sport,
-      GlobalFacetsEnum.team,
-      GlobalFacetsEnum.season,
-      GlobalFacetsEnum.manufacturer,
-      GlobalFacetsEnum.grade,
-      GlobalFacetsEnum.set,
-      GlobalFacetsEnum.price,
-      GlobalFacetsEnum.certification,
+      ...getValueFacetsWith(GlobalFacetsEnum.price, GlobalFacetsEnum.certification),
       GlobalFacetsEnum.showOnly,
     ],
     /** Parameters of the Buy route that count as filters. */
@@ -57,19 +38,7 @@ export const pageConfig = {
       GlobalFacetsEnum.price,
       GlobalFacetsEnum.year,
       GlobalFacetsEnum.search,
-      GlobalFacetsEnum.featuredCategories,
-      GlobalFacetsEnum.itemType,
-      GlobalFacetsEnum.category,
-      GlobalFacetsEnum.subCategory,
-      GlobalFacetsEnum.tags,
-      GlobalFacetsEnum.player,
-      GlobalFacetsEnum.sport,
-      GlobalFacetsEnum.team,
-      GlobalFacetsEnum.season,
-      GlobalFacetsEnum.manufacturer,
-      GlobalFacetsEnum.grade,
-      GlobalFacetsEnum.set,
-      GlobalFacetsEnum.certification,
+      ...getValueFacetsWith(GlobalFacetsEnum.itemType, GlobalFacetsEnum.category),
       GlobalFacetsEnum.showOnly,
       GlobalFacetsEnum.minPrice,
       GlobalFacetsEnum.maxPrice,

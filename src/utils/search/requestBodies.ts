@@ -1,26 +1,17 @@
+import { GlobalFacetsEnum, valueFacetKeys } from '../../config/facets';
 import type { SearchQuery, SearchRange } from '../../types/search';
 
+const searchedFacets = [...valueFacetKeys, GlobalFacetsEnum.price];
+type SearchedFacet = (typeof searchedFacets)[number];
+
 /** Selection keys and the names under which the services know them. */
-export const FacetList = {
-  Featured_Categories: 'featured_categories',
-  Category: 'category',
-  Sub_Category: 'sub_category',
-  Tags: 'tags',
-  Player: 'player',
-  Sport: 'sport',
-  Team: 'team',
-  Season: 'season',
-  Manufacturer: 'manufacturer',
-  Grade: 'grade',
-  Set: 'set',
-  Price: 'price',
-  Certification: 'certification',
-  Item_Type: 'item_type',
-} as const;
+export const FacetList = Object.fromEntries(
+  searchedFacets.map((facet) => [facet, facet.toLowerCase()]),
+) as { [Facet in SearchedFacet]: Lowercase<Facet> };
 
 export const facetStaticTypes = { soldOnly: 'Sold' } as const;
 
-type FacetFields = { [name in (typeof FacetList)[keyof typeof FacetList]]?: string[] };
+type FacetFields = { [name in Lowercase<SearchedFacet>]?: string[] };
 
 /** What a search asks for, with the selected facets laid over it. */
 export interface SearchInput extends Omit<SearchQuery, 'facets'> {
