@@ -12,6 +12,9 @@ export function followSession(): () => boolean {
   return () => isOpen && followed === session;
 }
 
+/** Whether somebody can be signed in now. */
+export const isSessionOpen = () => isOpen;
+
 /** From now on a session may be stored. */
 export function openSession(): void {
   isOpen = true;
