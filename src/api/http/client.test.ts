@@ -193,3 +193,10 @@ test('the page of a hotspot is no answer', async () => {
   service.answer = answerText('<!DOCTYPE html><title>Log in to the Wi-Fi</title>');
   await expect(apiClient.put('/a', {})).rejects.toThrow('The reply is a web page');
 });
+
+test.each([200, 422])('a reply with %p has no nulls: what is null is missing', async (status) => {
+  const order = { fees: null, lots: [null, { title: 'a', image: null, vaultable: null }] };
+  service.answer = answerJson({ data: order, error: null }, status);
+  const { data } = await apiClient.get('/a', { validateStatus: null });
+  expect(data).toStrictEqual({ data: { lots: [{ title: 'a', vaultable: false }] } });
+});

@@ -56,10 +56,21 @@ export function configureApiClient(given: ApiClientServices): void {
   services = given;
 }
 
+/**
+ * Services send `null` for what is missing: such a field goes, and so does such a record of a list.
+ * Only a lot whose `vaultable` is `null` says something by it: it can't go to the vault.
+ */
+function dropNulls(name: string, value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter((item) => item !== undefined);
+  if (value === null) return name === 'vaultable' ? false : undefined;
+  return value;
+}
+
 /** The one HTTP client of the app. It fails for every status outside 200 to 299. */
 export const apiClient = axios.create({
   timeout: REQUEST_TIME_LIMIT_MS,
   headers: { 'Content-Type': 'application/json' },
+  parseReviver: dropNulls,
 });
 
 /** Tokens are stored as JSON text. One that can't be read is as good as none. */

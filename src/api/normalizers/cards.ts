@@ -8,6 +8,8 @@ export function NormalizeSetupIntent(data?: unknown): { client_secret: string } 
   return isIntent ? (data.body as { client_secret: string }) : { client_secret: '' };
 }
 
+const isCard = (card: unknown) => isRecord(card) && Boolean(card.id) && isRecord(card.card);
+
 /**
  * The user's saved cards. Having none counts as a failure, but only then is there an empty list:
  * a load that really failed has no list at all.
@@ -19,8 +21,8 @@ export function NormalizeGetStripeUserCards(data?: unknown): {
   if (!isRecord(data) || data.statusCode !== 200 || !Array.isArray(data.body)) {
     return { statusCode: 400 };
   }
-  if (data.body.length === 0) return { statusCode: 400, body: [] };
-  return data as { statusCode: number; body: SavedCard[] };
+  const body: SavedCard[] = data.body.filter(isCard);
+  return body.length === 0 ? { statusCode: 400, body } : { ...data, statusCode: 200, body };
 }
 
 /** The user's address, if it is complete. */

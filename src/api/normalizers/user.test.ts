@@ -63,6 +63,12 @@ test('having no cards is told from a load that failed', () => {
   expect(NormalizeGetStripeUserCards({ statusCode: 500, body: [] })).toEqual({ statusCode: 400 });
 });
 
+test('what lacks an id or the card itself is no card', () => {
+  const visa = { id: 'a', card: { brand: 'visa' } };
+  const body = [visa, { id: 'b' }, { card: visa.card }];
+  expect(NormalizeGetStripeUserCards({ statusCode: 200, body }).body).toEqual([visa]);
+});
+
 test('an address counts only when it is complete', () => {
   const address = { line1: '12 Oak St', city: 'Springfield', country: 'US', postal_code: '62701' };
   const withState = { statusCode: 200, body: { address: { ...address, state: 'IL' } } };
