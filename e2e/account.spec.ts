@@ -47,6 +47,14 @@ async function saveFirstName(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name: 'Save' }).tap();
 }
 
+async function fillSignUp(page: Page): Promise<void> {
+  await page.getByTestId('givenName').fill('Nora');
+  await page.getByTestId('familyName').fill('Lind');
+  await page.getByRole('textbox', { name: 'Phone Number' }).fill('+1 202 555 0143');
+  await page.getByTestId('password').fill(`${PASSWORD} `);
+  await page.getByTestId('confirmPassword').fill(PASSWORD);
+}
+
 test('a newcomer signs up, confirms the address and is signed in', async ({ page, house }) => {
   const email = 'newcomer@velmor.test';
   await enterEmail(page, email);
@@ -56,11 +64,7 @@ test('a newcomer signs up, confirms the address and is signed in', async ({ page
   await expect(page.getByText('First name is required')).toBeVisible();
   await expect(page.getByTestId('givenName')).toBeFocused();
 
-  await page.getByTestId('givenName').fill('Nora');
-  await page.getByTestId('familyName').fill('Lind');
-  await page.getByRole('textbox', { name: 'Phone Number' }).fill('+1 202 555 0143');
-  await page.getByTestId('password').fill(`${PASSWORD} `);
-  await page.getByTestId('confirmPassword').fill(PASSWORD);
+  await fillSignUp(page);
   await page.getByTestId('create-account-button').tap();
 
   const code = page.getByTestId('code');
@@ -71,6 +75,24 @@ test('a newcomer signs up, confirms the address and is signed in', async ({ page
   await page.getByTestId('confirm-code-button').tap();
   await expectAccountOf(page, email);
   await expect(page.getByText('Nora Lind')).toBeVisible();
+});
+
+test('a sign-up whose answers get lost goes through all the same', async ({ page, house }) => {
+  const email = 'newcomer@velmor.test';
+  const loseAnswer = () =>
+    house.control('next', { path: '/identity/user-pool', kind: 'answer-lost' });
+  await enterEmail(page, email);
+  await fillSignUp(page);
+  await loseAnswer();
+  await page.getByTestId('create-account-button').tap();
+  const failure = page.getByText('There was an error, please try again');
+  await expect(failure).toBeVisible();
+  await page.getByTestId('create-account-button').tap();
+
+  await page.getByTestId('code').fill(await codeFor(house, email, 'sign-up'));
+  await loseAnswer();
+  await page.getByTestId('confirm-code-button').tap();
+  await expectAccountOf(page, email);
 });
 
 test('who signs in is still signed in after a reload', async ({ page }) => {

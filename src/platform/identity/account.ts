@@ -1,23 +1,25 @@
 import { callIdentity } from '../identity';
+import { getTokens } from './session';
+import { callUserPool } from './userPool';
 
 type Metadata = Record<string, string> | undefined;
 
 /** Registers an account. The service e-mails a code to confirm it with. */
-export function signUp(request: {
+export async function signUp(request: {
   username: string;
   password: string;
   attributes: Record<string, string>;
-}) {
+}): Promise<void> {
   const { username, password, attributes } = request;
-  return callIdentity(({ auth }) =>
-    auth.signUp({ username, password, options: { userAttributes: attributes } }),
-  );
+  await callUserPool('SignUp', {
+    Username: username,
+    Password: password,
+    UserAttributes: Object.entries(attributes).map(([Name, Value]) => ({ Name, Value })),
+  });
 }
 
-export function confirmSignUp(username: string, code: string, clientMetadata?: Metadata) {
-  return callIdentity(({ auth }) =>
-    auth.confirmSignUp({ username, confirmationCode: code, options: { clientMetadata } }),
-  );
+export async function confirmSignUp(username: string, code: string): Promise<void> {
+  await callUserPool('ConfirmSignUp', { Username: username, ConfirmationCode: code });
 }
 
 export function resendSignUpCode(username: string, clientMetadata?: Metadata) {
@@ -30,25 +32,26 @@ export function requestPasswordReset(username: string, clientMetadata?: Metadata
   return callIdentity(({ auth }) => auth.resetPassword({ username, options: { clientMetadata } }));
 }
 
-export function resetPassword(request: {
+export async function resetPassword(request: {
   username: string;
   code: string;
   password: string;
-  clientMetadata?: Metadata;
-}) {
-  const { username, code, password, clientMetadata } = request;
-  return callIdentity(({ auth }) =>
-    auth.confirmResetPassword({
-      username,
-      confirmationCode: code,
-      newPassword: password,
-      options: { clientMetadata },
-    }),
-  );
+}): Promise<void> {
+  const { username, code, password } = request;
+  await callUserPool('ConfirmForgotPassword', {
+    Username: username,
+    ConfirmationCode: code,
+    Password: password,
+  });
 }
 
-export function changePassword(oldPassword: string, newPassword: string): Promise<void> {
-  return callIdentity(({ auth }) => auth.updatePassword({ oldPassword, newPassword }));
+export async function changePassword(oldPassword: string, newPassword: string): Promise<void> {
+  const { accessToken } = await getTokens();
+  await callUserPool('ChangePassword', {
+    AccessToken: accessToken,
+    PreviousPassword: oldPassword,
+    ProposedPassword: newPassword,
+  });
 }
 
 export async function updateAttributes(

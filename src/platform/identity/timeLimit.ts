@@ -1,4 +1,4 @@
-import { IdentityFailure } from './failures';
+import { noAnswer } from './failures';
 import { getIdentitySettings } from './settings';
 
 const TIME_LIMIT = 10_000;
@@ -20,9 +20,7 @@ export async function fetchInTime(
     return new Response((await reply.text()) || null, { status, headers });
   } catch (error) {
     // Another name than that of a lost connection, after which the library would try again.
-    if (control.signal.aborted) {
-      throw new IdentityFailure('NoAnswerException', 'A network error has occurred.');
-    }
+    if (control.signal.aborted) throw noAnswer();
     // The library knows a lost connection by this, but the phone's `fetch` fails with its own errors.
     throw error instanceof TypeError ? error : new TypeError(String(error));
   } finally {

@@ -1,5 +1,5 @@
 import { loadIdentity } from '../identity';
-import { IdentityFailure } from './failures';
+import { IdentityFailure, noAnswer } from './failures';
 import { getIdentitySettings } from './settings';
 
 /** The user pool's reply to a completed sign-in. */
@@ -9,11 +9,7 @@ export interface NewTokens {
   refreshToken: string;
 }
 
-/** Sends a request that the identity library has no operation for. */
-export async function callUserPool(
-  operation: string,
-  request: Record<string, unknown>,
-): Promise<Record<string, unknown>> {
+async function post(operation: string, request: Record<string, unknown>) {
   const { region, clientId, userPoolEndpoint } = getIdentitySettings();
   const reply = await fetch(userPoolEndpoint ?? `https://cognito-idp.${region}.amazonaws.com/`, {
     method: 'POST',
@@ -21,11 +17,27 @@ export async function callUserPool(
       'content-type': 'application/x-amz-json-1.1',
       'x-amz-target': `AWSCognitoIdentityProviderService.${operation}`,
     },
-    body: JSON.stringify({ ClientId: clientId, ...request }),
+    // A user's token names the client by itself.
+    body: JSON.stringify('AccessToken' in request ? request : { ClientId: clientId, ...request }),
   });
   const text = await reply.text();
-  const body = (text ? JSON.parse(text) : {}) as Record<string, unknown>;
-  if (reply.ok) return body;
+  if (reply.status >= 500) throw new Error(text);
+  return { isRefused: !reply.ok, body: (text ? JSON.parse(text) : {}) as Record<string, unknown> };
+}
+
+/**
+ * Sends a request that the identity library has no operation for, or that mustn't go out twice: when
+ * an answer is lost, the library sends its requests again. Here that fails with `noAnswer`, and
+ * nobody knows whether the service has carried the request out.
+ */
+export async function callUserPool(
+  operation: string,
+  request: Record<string, unknown>,
+): Promise<Record<string, unknown>> {
+  const { isRefused, body } = await post(operation, request).catch(() => {
+    throw noAnswer();
+  });
+  if (!isRefused) return body;
   const exception = String(body.__type ?? 'ServiceException').replace(/^.*#/, '');
   throw new IdentityFailure(exception, String(body.message ?? 'The identity service refused'));
 }

@@ -11,10 +11,12 @@ import { selectUser } from '../../session/selectors';
 import { passwordField } from '../forms/passwordField';
 import { SubmitButton } from '../forms/SubmitButton';
 import { changePasswordSchema } from '../forms/schemas';
+import { useSendOnce } from '../forms/useSendOnce';
 import { authPageStyles } from '../frame/authPageStyles';
 import { keepFocusOnPress } from '../frame/keepFocusOnPress';
 import { AccountOfPassword } from './AccountOfPassword';
 import { changePasswordService } from './changePasswordService';
+import { isRight } from './isRight';
 import { PasswordRules } from './PasswordRules';
 
 interface ChangePasswordFormProps {
@@ -42,6 +44,7 @@ export function ChangePasswordForm(props: ChangePasswordFormProps) {
   const { onChangePassword, visible = true } = props;
   const [error, setError] = useState('');
   const email = useAppSelector(selectUser)?.email;
+  const sendOnce = useSendOnce();
 
   const form = useForm({
     initialValues,
@@ -50,7 +53,12 @@ export function ChangePasswordForm(props: ChangePasswordFormProps) {
     onSubmit: async ({ currentPassword, password }) => {
       setError('');
       try {
-        await changePasswordService(currentPassword, password);
+        await sendOnce({
+          id: password,
+          send: () => changePasswordService(currentPassword, password),
+          // Changing the new password into itself takes the new one to be the present one.
+          wasAccepted: () => isRight(changePasswordService(password, password)),
+        });
       } catch (failure) {
         const { commonAWSError } = translationKeys.auth.authKeys.errorMessages;
         setError(getFailureMessage(failure) ?? authI18n.string(commonAWSError));

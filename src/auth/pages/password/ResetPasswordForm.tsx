@@ -7,15 +7,18 @@ import { useToaster } from '../../../ui/forms/useToaster';
 import { trimFormValues } from '../../../utils/validation';
 import { OrvSignUpException } from '../../errors';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
+import { signInService } from '../../session/services';
 import { EmailedCode } from '../forms/EmailedCode';
 import { failureCode, isCodeRefused } from '../forms/failureCode';
 import { passwordField } from '../forms/passwordField';
 import { SubmitButton } from '../forms/SubmitButton';
 import { resetPasswordSchema } from '../forms/schemas';
+import { useSendOnce } from '../forms/useSendOnce';
 import { authPageStyles } from '../frame/authPageStyles';
 import { FormTitle } from '../frame/FormTitle';
 import { type AuthPage, AuthPages } from '../routes';
 import { AccountOfPassword } from './AccountOfPassword';
+import { isRight } from './isRight';
 import { PasswordRules } from './PasswordRules';
 import { resetPasswordService } from './resetPasswordService';
 
@@ -40,6 +43,7 @@ const formFields = () =>
 export function ResetPasswordForm(props: ResetPasswordFormProps) {
   const { email, setAuthPage, setShouldShowBanner } = props;
   const { toast, toaster } = useToaster();
+  const sendOnce = useSendOnce();
 
   const form = useForm({
     initialValues,
@@ -47,7 +51,11 @@ export function ResetPasswordForm(props: ResetPasswordFormProps) {
     onSubmit: async (values, { setFieldError }) => {
       const { code, password } = trimFormValues(values);
       try {
-        await resetPasswordService.resetPassword({ email, code, password });
+        await sendOnce({
+          id: password,
+          send: () => resetPasswordService.resetPassword({ email, code, password }),
+          wasAccepted: () => isRight(signInService.signIn({ email, password })),
+        });
       } catch (error) {
         const failure = failureCode(error);
         track('auth', { message: 'password-reset-error', error: failure ?? 'unknown' });

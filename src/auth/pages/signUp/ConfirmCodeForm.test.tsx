@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { noAnswer } from '../../../platform/identity/failures';
 import { createStore } from '../../../store/store';
 import { hideToast } from '../../../ui/orv/toasts/showToast';
 import { Toast } from '../../../ui/orv/toasts/Toast';
@@ -52,6 +53,20 @@ test.each([
   await press();
   expect(confirmSignUp.mock.calls).toEqual([[{ email: 'ann@example.com', code: '123456' }]]);
   expect(next).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['and was taken', true, 1],
+  ['and was not', false, 0],
+])('a code gets no answer %s', async (_case, emailVerified, signIns) => {
+  confirmSignUp.mockReset().mockRejectedValueOnce(noAnswer());
+  checkUserStatus.mockReset().mockResolvedValue({ emailVerified });
+  signIn.mockReset();
+  show('Velmor-123');
+  fireEvent.changeText(screen.getByTestId('code'), '123456');
+  await press();
+  expect(signIn).toHaveBeenCalledTimes(signIns);
+  expect(screen.queryAllByText('There was an error, please try again')).toHaveLength(1 - signIns);
 });
 
 test('two quick presses ask for one new code', async () => {

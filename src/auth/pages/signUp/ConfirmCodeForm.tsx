@@ -14,6 +14,7 @@ import { EmailedCode } from '../forms/EmailedCode';
 import { isCodeRefused } from '../forms/failureCode';
 import { SubmitButton } from '../forms/SubmitButton';
 import { confirmCodeSchema } from '../forms/schemas';
+import { useSendOnce } from '../forms/useSendOnce';
 import { authPageStyles } from '../frame/authPageStyles';
 import { FormTitle } from '../frame/FormTitle';
 import type { AuthPage } from '../routes';
@@ -38,8 +39,15 @@ export function ConfirmCodeForm(props: ConfirmCodeFormProps) {
   const executeRecaptcha = useExecuteRecaptcha();
   const { authPageHandler } = useAuthPageHandler(setAuthPage, setShouldShowBanner);
   const isSessionLoading = useAppSelector(selectIsSessionLoading);
-  // A code is good only once: after it was taken, another press goes on from there.
+  const sendOnce = useSendOnce();
+  // After the code was taken, another press goes on from there.
   const isConfirmed = useRef(false);
+
+  const isVerified = async () => {
+    const captcha = await executeRecaptcha('check_email');
+    const status = await signUpService.checkUserStatusByEmail(email, captcha);
+    return status?.emailVerified === true;
+  };
 
   const goOn = async () => {
     if (password) {
@@ -59,7 +67,11 @@ export function ConfirmCodeForm(props: ConfirmCodeFormProps) {
     onSubmit: async (values, { setFieldError }) => {
       try {
         if (!isConfirmed.current) {
-          await signUpService.confirmSignUp({ email, ...trimFormValues(values) });
+          await sendOnce({
+            id: email,
+            send: () => signUpService.confirmSignUp({ email, ...trimFormValues(values) }),
+            wasAccepted: isVerified,
+          });
           isConfirmed.current = true;
         }
         await goOn();

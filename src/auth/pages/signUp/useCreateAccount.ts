@@ -8,6 +8,7 @@ import { authI18n, translationKeys } from '../../i18n/authI18n';
 import type { SignUpValues } from '../../identity/types';
 import { signUpService } from '../../session/services';
 import { failureCode } from '../forms/failureCode';
+import { useSendOnce } from '../forms/useSendOnce';
 import { type AuthPage, AuthPages } from '../routes';
 
 export type SignUpFormValues = { [name in keyof SignUpValues | 'confirmPassword']: string };
@@ -25,6 +26,7 @@ const { errorMessages } = translationKeys.auth.authKeys;
 /** Gives the operation that registers an account and goes on to the code that confirms it. */
 export function useCreateAccount(flow: SignUpFlow) {
   const executeRecaptcha = useExecuteRecaptcha();
+  const sendOnce = useSendOnce();
 
   const showFailure = (error: unknown, form: FormikHelpers<SignUpFormValues>) => {
     const code = failureCode(error);
@@ -58,7 +60,11 @@ export function useCreateAccount(flow: SignUpFlow) {
       }
     }
     try {
-      await signUpService.signUp(values);
+      await sendOnce({
+        id: JSON.stringify([values.email, values.password]),
+        send: () => signUpService.signUp(values),
+        wasAccepted: (refusal) => failureCode(refusal) === OrvSignInException.userExists,
+      });
     } catch (error) {
       showFailure(error, form);
       return;
