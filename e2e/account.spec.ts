@@ -152,7 +152,10 @@ async function setPassword(page: Page, password: string): Promise<void> {
 
 test('a forgotten password is replaced with a code', async ({ page, house }) => {
   await enterEmail(page, BUYER);
-  await tapUntil(page.getByText('Forgot password?'), page.getByTestId('enter-email-button'));
+  const forgot = page.getByText('Forgot password?');
+  // The page before it has a button of the same name.
+  await expect(forgot).toBeVisible();
+  await tapUntil(forgot, page.getByTestId('enter-email-button'));
   await askForResetCode(page, house, BUYER);
   await setPassword(page, PASSWORD);
   await expect(page.getByRole('alert')).toHaveText(/cannot be any of your previous passwords/);

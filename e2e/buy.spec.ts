@@ -1,16 +1,23 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './house';
+import { choose } from './people';
 
 const card = (page: Page, place: number) =>
   page.getByTestId(new RegExp(`-orv-buy-grid-${place}$`)).filter({ visible: true });
 const filterPill = (page: Page) => page.getByTestId('orv-buy-filter').filter({ visible: true });
-const showResults = (page: Page) => page.getByTestId('orv-buy-facets-show-result-button').tap();
+
+/** Ends when the new list has come: until then the old one could take a tap. */
+async function showResults(page: Page): Promise<void> {
+  const search = page.waitForRequest(/\/api\/lots/);
+  await page.getByTestId('orv-buy-facets-show-result-button').tap();
+  await (await search).response();
+}
 
 /** Ticks a value that the modal offers, and gives the number of lots that it names. */
 async function tick(page: Page, name: string): Promise<number> {
   const box = page.getByRole('checkbox', { name: new RegExp(`^${name} \\(`) }).first();
   const count = Number(/\((\d+)\)/.exec((await box.getAttribute('aria-label')) ?? '')?.[1]);
-  await box.tap();
+  await choose(box);
   await expect(page.getByRole('button', { name: `Remove ${name}` })).toBeVisible();
   return count;
 }
@@ -27,7 +34,7 @@ test('search, filter, sort, turn the page, look at a lot and come back to it', a
   await filterPill(page).tap();
   await tick(page, 'Single Cards');
   const total = await tick(page, 'Baseball');
-  await page.getByRole('radio', { name: 'Lowest Price' }).tap();
+  await choose(page.getByRole('radio', { name: 'Lowest Price' }));
   await showResults(page);
   await expect(page).toHaveURL(/Item_Type=Single%2520Cards.*sort=Lowest_Bids/);
   await expect(filterPill(page)).toHaveAccessibleName('Filter and Sort (3)');
@@ -108,7 +115,7 @@ test('sold items of the weekly auctions', async ({ page }) => {
   await page.goto('/buy/weekly_auctions');
   await expect(card(page, 1)).toBeVisible();
   await filterPill(page).tap();
-  await page.getByRole('checkbox', { name: 'Sold Items' }).tap();
+  await choose(page.getByRole('checkbox', { name: 'Sold Items' }));
   await showResults(page);
   await expect(page).toHaveURL(
     /show_only=Sold%20Items.*auction_type=Weekly|auction_type=Weekly.*show_only=Sold%20Items/,
@@ -142,20 +149,16 @@ test.describe('in a wide window', () => {
   test('filters apply at once, and are taken along to the next page', async ({ page }) => {
     await page.goto('/buy?page=3');
     await expect(card(page, 1)).toBeVisible();
-    await page
-      .getByRole('checkbox', { name: /^Soccer \(/ })
-      .first()
-      .click();
+    await choose(page.getByRole('checkbox', { name: /^Soccer \(/ }).first());
     const chip = page.getByRole('button', { name: 'Remove Soccer' });
     await expect(chip).toBeVisible();
     await expect(page.getByRole('checkbox', { name: /^Soccer \(/, checked: true })).not.toHaveCount(
       0,
     );
-    await page.getByRole('radio', { name: 'Most Bids' }).click();
+    await choose(page.getByRole('radio', { name: 'Most Bids' }));
     await expect(page).toHaveURL(/Soccer.*page=1.*sort=Most_Bids/);
 
-    const grades = page.getByRole('checkbox', { name: /^MINT 9 \(/ }).first();
-    await grades.click();
+    await choose(page.getByRole('checkbox', { name: /^MINT 9 \(/ }).first());
     await expect(page.getByRole('button', { name: 'Remove MINT 9' })).toBeVisible();
     await expect(page).not.toHaveURL(/MINT/);
     const second = page.getByRole('button', { name: '2', exact: true });

@@ -112,12 +112,14 @@ test('the menu announces a counteroffer until it is answered', async ({ page, ho
   await page.setViewportSize({ width: 1280, height: 900 });
   await beSignedIn(page, house, BUYER);
   await page.goto('/account/offers');
-  await expect(page.getByText('NEW COUNTER')).toBeVisible();
+  // In capitals: the offers themselves say "New Counteroffer:".
+  const badge = page.getByText('NEW COUNTER', { exact: true });
+  await expect(badge).toBeVisible();
   const card = page.getByTestId(/^account-offer-/).filter({ hasText: 'New Counteroffer:' });
   await card.getByRole('button', { name: 'Open counteroffer modal' }).tap();
   await answer(page, 'Decline');
   await press(page, 'Done');
-  await expect(page.getByText('NEW COUNTER')).toBeHidden();
+  await expect(badge).toBeHidden();
 });
 
 test('a seller answers from the account; an answer that gets lost counts, and is not sent again', async ({

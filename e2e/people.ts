@@ -15,6 +15,14 @@ export async function tapUntil(control: Locator, next: Locator): Promise<void> {
   }).toPass();
 }
 
+/**
+ * Ticks a box or picks an option. The press may count as a stray one, as above; a second one would
+ * take it back, so that each looks first.
+ */
+export async function choose(choice: Locator): Promise<void> {
+  await expect(() => choice.check()).toPass();
+}
+
 export async function enterEmail(page: Page, email: string): Promise<void> {
   await page.goto('/signIn');
   await page.getByTestId('email').fill(email);

@@ -36,9 +36,13 @@ export class Sessions {
 
   constructor(private readonly directory: Directory) {}
 
-  /** Sessions outlive a reset, as the ready-made people do: an open page stays signed in. */
+  /**
+   * Sessions outlive a reset, as the ready-made people do: an open page stays signed in. Those that
+   * were signed out or refused are good again.
+   */
   reset(): void {
     this.tokenSeconds = HOUR;
+    for (const session of this.#sessions.values()) session.state = 'open';
   }
 
   start(user: User): Tokens {

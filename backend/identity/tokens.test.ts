@@ -51,6 +51,8 @@ test('a token runs out, is renewed, and can be refused everywhere', async () => 
   await house.post('/control/identity/refuse', { email: 'buyer@velmor.test' });
   assert.equal((await house.get('/whoami', renewed)).status, 401);
   assert.equal((await renew()).__type, 'NotAuthorizedException');
+  house.reset();
+  assert.equal((await house.get('/whoami', renewed)).status, 200);
 });
 
 test('a code can neither be guessed nor asked for without end', async () => {
