@@ -16,6 +16,7 @@ export interface Broker {
 
 /** Like the real one, the broker closes a connection that asks for more. */
 const MOST_TOPICS = 50;
+const SIGNATURE_TOLERANCE = 5 * 60 * 1000;
 
 /** The identity pool's client names itself with a UUID, longer than old brokers would take. */
 const LONGEST_CLIENT_ID = 100;
@@ -53,8 +54,9 @@ export async function openBroker(isKnown: (accessKeyId: string) => boolean): Pro
       );
     },
     accept(request, socket, head) {
-      const accessKeyId = accessKeyOf(request.url ?? '');
-      if (accessKeyId !== undefined && !isKnown(accessKeyId)) {
+      const address = new URL(request.url ?? '', 'ws://house').searchParams;
+      const accessKeyId = accessKeyOf(address);
+      if (accessKeyId !== undefined && !(isKnown(accessKeyId) && isSignedNow(address))) {
         socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
         return;
       }
@@ -82,7 +84,15 @@ function chooseProtocol(offered: Set<string>): string | false {
 }
 
 /** A signed address names its key as `<access key>/<date>/<region>/<service>/aws4_request`. */
-function accessKeyOf(url: string): string | undefined {
-  const credential = new URL(url, 'ws://house').searchParams.get('X-Amz-Credential');
-  return credential?.split('/')[0];
+function accessKeyOf(address: URLSearchParams): string | undefined {
+  return address.get('X-Amz-Credential')?.split('/')[0];
+}
+
+/** Its time reads `20270101T120000Z`. One that is minutes off is refused, as by the real broker. */
+function isSignedNow(address: URLSearchParams): boolean {
+  const [, ...parts] =
+    /^(\d{4})(\d\d)(\d\d)T(\d\d)(\d\d)(\d\d)Z$/.exec(address.get('X-Amz-Date') ?? '') ?? [];
+  const [year = 0, month = 0, ...rest] = parts.map(Number);
+  const signedAt = Date.UTC(year, month - 1, ...rest);
+  return Math.abs(Date.now() - signedAt) < SIGNATURE_TOLERANCE;
 }

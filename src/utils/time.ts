@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { appI18n, translationKeys } from '../i18n/i18n';
+import { getServiceTime } from '../platform/clock';
 import type { LotType } from './lotStates';
 
 /** Whole numbers; past the end they are negative. */
@@ -26,7 +27,7 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 const TIMESTAMP =
-  /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d(?:\.\d{1,3})?)?)\d*\s*(Z|[+-]\d\d:\d\d)?)?$/i;
+  /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d(?:\.\d{1,3})?)?)\d*\s*(Z|[+-]\d\d(?::?\d\d)?)?)?$/i;
 
 /**
  * The moment of a service's timestamp, in milliseconds since 1970, or NaN. Without a zone it is
@@ -34,11 +35,12 @@ const TIMESTAMP =
  */
 export function parseTimestamp(timestamp?: string | null): number {
   const [, date, time = '00:00', zone = 'Z'] = TIMESTAMP.exec(timestamp ?? '') ?? [];
-  return date ? Date.parse(`${date}T${time}${zone.toUpperCase()}`) : Number.NaN;
+  const [, hours, minutes = '00'] = /^([+-]\d\d):?(\d\d)?$/.exec(zone) ?? [];
+  return date ? Date.parse(`${date}T${time}${hours ? `${hours}:${minutes}` : 'Z'}`) : Number.NaN;
 }
 
 export function getTimeRemaining(endTimestamp?: string): TimeRemaining {
-  const left = parseTimestamp(endTimestamp) - Date.now();
+  const left = parseTimestamp(endTimestamp) - getServiceTime();
   // An unreadable end and minus zero both count as 0.
   const part = (unit: number, size: number) => Math.trunc(left / unit) % size || 0;
   return {
@@ -86,7 +88,7 @@ export function getSingleLotTimeText(
     const title = appI18n.string(goesOn ? lotEnterExtendedBidding : lotEnterClosingState);
     return { title, timeLeft, type: 'PROCESSING' };
   }
-  const left = parseTimestamp(endTimestamp) - Date.now();
+  const left = parseTimestamp(endTimestamp) - getServiceTime();
   return {
     title: appI18n.string(ends),
     timeLeft,

@@ -1,5 +1,6 @@
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { env } from '../../config/env';
+import { noteServiceTime } from '../../platform/clock';
 import { followSession } from '../../platform/identity/sessionEntries';
 import { secureStorage } from '../../platform/secureStorage';
 import { noteReply } from '../../utils/lotNews';
@@ -101,6 +102,7 @@ interface SentRequest extends InternalAxiosRequestConfig {
   /** Whether the session that it was sent in still lasts. */
   isOfSession?: () => boolean;
   askedAt?: number;
+  sentAt?: number;
 }
 
 async function renewIdToken(request: SentRequest): Promise<string | undefined> {
@@ -129,6 +131,7 @@ async function addToken(request: SentRequest): Promise<SentRequest> {
   const token = wantsAccessToken ? await readToken('accessToken') : await getIdToken(request);
   if (token) headers.set('Authorization', token);
   else headers.delete('Authorization');
+  request.sentAt = Date.now();
   return request;
 }
 
@@ -158,6 +161,15 @@ async function judgeRefusal(request: SentRequest | undefined): Promise<'repeat' 
   } catch {
     return 'keep';
   }
+}
+
+/** Answers to a POST are never kept on their way, so that they tell the time of now. */
+function noteTime(response: AxiosResponse<unknown>): AxiosResponse<unknown> {
+  const { method, sentAt }: SentRequest = response.config;
+  if (method === 'post' && sentAt !== undefined) {
+    noteServiceTime(response.headers.date, { sentAt, answeredAt: Date.now() });
+  }
+  return response;
 }
 
 /** Live messages about its lots may have come before a reply. */
@@ -193,4 +205,5 @@ async function handleFailure(error: AxiosError): Promise<AxiosResponse<unknown>>
 
 apiClient.interceptors.request.use(addToken);
 apiClient.interceptors.response.use(rejectWebPage, handleFailure);
+apiClient.interceptors.response.use(noteTime);
 apiClient.interceptors.response.use(noteLots);

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { OrvPageLinks } from '../../config/pageLinks';
+import { getServiceTime } from '../../platform/clock';
 import type { Auction, AuctionList, CarouselBanner } from '../../types/auction';
 import { getBannerImageUrl } from '../../utils/images';
 import { parseTimestamp } from '../../utils/time';
@@ -46,7 +47,7 @@ export function NormalizeCarouselImages(data?: unknown): {
 /** Days (beyond whole months) and hours until an auction's end, such as "2d 5h". */
 function getTimeRemaining(end: unknown): string {
   const endTime = dayjs(parseTimestamp(typeof end === 'string' ? end : undefined));
-  const now = dayjs();
+  const now = dayjs(getServiceTime());
   const nextMonth = now.add(endTime.diff(now, 'month'), 'month');
   const days = endTime.diff(nextMonth, 'day');
   const hours = endTime.diff(nextMonth.add(days, 'day'), 'hour');

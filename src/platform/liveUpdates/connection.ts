@@ -1,4 +1,5 @@
 import { loadIdentity } from '../identity';
+import { createAddressSigner } from './address';
 
 export interface LiveUpdateSettings {
   region: string;
@@ -11,8 +12,8 @@ type ConnectionChange = 'open' | 'lost';
 /** A connection that stands sooner is not worth asking for everything again. */
 const SHORT_WAIT = 1000;
 const RETRY_DELAY = 5000;
-/** A signed address is good for minutes. Signing one reads the session and takes its time. */
-const ADDRESS_LIFE = 30_000;
+/** How often screens ask what is new where no connection can be made, as in some networks. */
+const ASK_INTERVAL = 15_000;
 
 let settings: LiveUpdateSettings | undefined;
 let client: ReturnType<typeof connect> | undefined;
@@ -23,6 +24,7 @@ let isConnected = false;
 let openTopics = 0;
 /** Since when somebody has been listening without a connection. */
 let deafSince: number | undefined;
+let asking: ReturnType<typeof setInterval> | undefined;
 
 function tell(change: ConnectionChange): void {
   for (const listener of [...listeners]) listener(change);
@@ -31,7 +33,20 @@ function tell(change: ConnectionChange): void {
 function tellMissed(): void {
   const wait = deafSince === undefined ? 0 : Date.now() - deafSince;
   deafSince = undefined;
-  if (wait > SHORT_WAIT) for (const listener of [...missedListeners]) listener();
+  if (wait > SHORT_WAIT) askAgain();
+}
+
+function askAgain(): void {
+  for (const listener of [...missedListeners]) listener();
+}
+
+function askWhileDeaf(): void {
+  if (isConnected || openTopics === 0) {
+    clearInterval(asking);
+    asking = undefined;
+  } else {
+    asking ??= setInterval(askAgain, ASK_INTERVAL);
+  }
 }
 
 export function configureLiveUpdates(newSettings: LiveUpdateSettings): void {
@@ -51,6 +66,7 @@ async function connect() {
     if (payload.event !== 'ConnectionStateChange') return;
     const { connectionState } = payload.data as { connectionState: string };
     isConnected = connectionState === 'Connected';
+    askWhileDeaf();
     if (isConnected) {
       tell('open');
       tellMissed();
@@ -62,24 +78,15 @@ async function connect() {
     }
   });
 
-  /** The library signs an address for each topic, though all share one connection. */
-  class SharedAddress extends PubSub {
-    #address?: Promise<string>;
-    #signedAt = 0;
+  const getAddress = createAddressSigner({ region, endpoint });
 
+  class SignedHere extends PubSub {
     protected override get endpoint(): Promise<string> {
-      if (!this.#address || Date.now() - this.#signedAt > ADDRESS_LIFE) {
-        this.#signedAt = Date.now();
-        this.#address = super.endpoint;
-        this.#address.catch(() => {
-          this.#address = undefined;
-        });
-      }
-      return this.#address;
+      return getAddress();
     }
   }
 
-  return new SharedAddress({
+  return new SignedHere({
     region,
     endpoint,
     // Real brokers are reached by a secure socket; only the local one speaks the plain one.
@@ -115,11 +122,13 @@ export function openTopic(topic: string, next: (message: unknown) => void): () =
   };
   openTopics += 1;
   if (!isConnected) deafSince ??= Date.now();
+  askWhileDeaf();
   open();
   return () => {
     isEnded = true;
     openTopics -= 1;
     if (openTopics === 0) deafSince = undefined;
+    askWhileDeaf();
     end?.();
   };
 }

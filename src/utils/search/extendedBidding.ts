@@ -1,4 +1,5 @@
 import { OrvPageLinks } from '../../config/pageLinks';
+import { getServiceTime } from '../../platform/clock';
 import type { Auction } from '../../types/auction';
 import { parseTimestamp } from '../time';
 
@@ -12,7 +13,7 @@ export function checkIfClosedAuctionIsInExtendedBidding(
   endTimestamp?: string,
 ): boolean {
   const windowEnd = parseTimestamp(endTimestamp) + EXTENDED_BIDDING_WINDOW;
-  return status === 'Completed' && windowEnd > Date.now();
+  return status === 'Completed' && windowEnd > getServiceTime();
 }
 
 /** The ended auctions that Home shows first, marked as being in extended bidding. */
