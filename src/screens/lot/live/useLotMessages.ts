@@ -4,6 +4,7 @@ import { useWhileShown } from '../../../frame/useWhileShown';
 import { useAppSelector } from '../../../store/hooks';
 import type { LiveBidError, LiveBidMessage } from '../../../types/bid';
 import { MQTTHelper } from '../../../utils/liveUpdates';
+import { registerAgain } from './registerAgain';
 
 const nothing = () => {};
 
@@ -14,7 +15,6 @@ interface LotMessages {
   withOwn?: boolean;
   /** Gets the messages about this lot. Keep it stable, as all that follows. */
   onMessage?: (news: LiveBidMessage['value']) => void;
-  onError?: (error: LiveBidError['error']) => void;
   /** Messages come from now on. Earlier ones may have been missed. */
   onListening?: () => void;
   /** A connection takes only so many lots: those in sight come first. */
@@ -23,7 +23,7 @@ interface LotMessages {
 
 /** Follows the live messages about a lot while somebody is signed in and looks at its screen. */
 export function useLotMessages(wanted: LotMessages): void {
-  const { lotId, withOwn, onMessage, onError, onListening, isInSight } = wanted;
+  const { lotId, withOwn, onMessage, onListening, isInSight } = wanted;
   const userId = useAppSelector((state) =>
     selectIsAuthenticated(state) ? (selectUser(state)?.id ?? '') : undefined,
   );
@@ -34,12 +34,12 @@ export function useLotMessages(wanted: LotMessages): void {
       const updates = new MQTTHelper();
       const own = withOwn ? [`Users/${userId}/${lotId}`] : [];
       const hear = (message: LiveBidMessage | LiveBidError) => {
-        if ('error' in message) onError?.(message.error);
+        if ('error' in message) registerAgain(message.error);
         else if (message.value.lot_id === lotId) onMessage?.(message.value);
       };
       const options = { listening: onListening, isInSight };
       updates.subscribe([...own, `Lots/${lotId}`], hear, options);
       return () => updates.unsubscribe();
-    }, [lotId, userId, withOwn, onMessage, onError, onListening, isInSight]),
+    }, [lotId, userId, withOwn, onMessage, onListening, isInSight]),
   );
 }
