@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { cachedCall } from '../../api/queries';
+import { useAfterGap } from '../../frame/useAfterGap';
 
 /** For how long, in milliseconds, one answer serves the headers of all screens. */
 const FRESH_TIME = 30_000;
@@ -9,6 +10,8 @@ interface HeaderRequest<T> {
   /** Whom the answer is for. Somebody else's is never given, nor kept. */
   userId?: string;
   isEnabled?: boolean;
+  /** It may have changed elsewhere while nobody looked. */
+  isAskedAfterGap?: boolean;
   send: () => Promise<T>;
 }
 
@@ -16,8 +19,9 @@ interface HeaderRequest<T> {
  * Asks for something that every header shows. Each screen has a header of its own, so they share
  * the answer, and it is asked for again only when a further screen opens some time later.
  */
-export function useHeaderRequest<T>({ name, userId, isEnabled = true, send }: HeaderRequest<T>) {
-  const { data } = useQuery({
+export function useHeaderRequest<T>(request: HeaderRequest<T>) {
+  const { name, userId, isEnabled = true, isAskedAfterGap = false, send } = request;
+  const { data, refetch } = useQuery({
     ...cachedCall(
       userId ? ['user-header', name, userId] : ['header', name],
       // What only fills the store gives no answer of its own.
@@ -27,6 +31,9 @@ export function useHeaderRequest<T>({ name, userId, isEnabled = true, send }: He
     staleTime: FRESH_TIME,
     gcTime: 0,
     notifyOnChangeProps: ['data'],
+  });
+  useAfterGap(() => {
+    if (isEnabled && isAskedAfterGap) refetch();
   });
   return data ?? undefined;
 }

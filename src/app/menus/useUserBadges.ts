@@ -16,6 +16,7 @@ export function useUserBadges(userId?: string): UserAccountBadges | undefined {
     name: 'badges',
     userId,
     isEnabled: Boolean(userId),
+    isAskedAfterGap: true,
     send: getUserAccountBadgeData,
   });
 

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useAfterGap } from '../../../frame/useAfterGap';
 import { commonOperations } from '../../../store/connectors/withCommon';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 
@@ -32,6 +33,11 @@ export function useBidderLists(userId?: string) {
     checkUserPaymentCards,
     checkUserShippingDetails,
   ]);
+
+  // Another window may have changed them.
+  useAfterGap(() => {
+    if (userId) getUserWatchList(ids);
+  });
 
   const lists = useAppSelector(({ common }) => common.userInfo?.userLotInfo);
   return {
