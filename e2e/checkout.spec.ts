@@ -133,6 +133,14 @@ test('after a declined card another one pays', async ({ page, house }) => {
   expect(payments).toHaveLength(2);
 });
 
+test('an order can be paid on a small laptop, too', async ({ page, house }) => {
+  await page.setViewportSize({ width: 1280, height: 600 });
+  await openCheckout(page, house, BUYER);
+  await expect(total(page)).toBeInViewport({ ratio: 1 });
+  await confirm(page);
+  await expect(heading(page)).toHaveText('Your Order Has Been Confirmed!');
+});
+
 test('a payment whose answer is lost is not made again', async ({ page, house }) => {
   await openCheckout(page, house, BUYER);
   await expect(total(page)).toContainText('$');

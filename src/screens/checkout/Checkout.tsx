@@ -1,6 +1,5 @@
 import { useLinkBuilder } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useNavigateToSignIn } from '../../auth/session/navigation/useNavigateToSignIn';
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { env } from '../../config/env';
@@ -11,13 +10,12 @@ import { withCheckout } from '../../store/connectors/withCheckout';
 import type { AccountState } from '../../store/slices/account';
 import { LoadFailed } from '../../ui/LoadFailed';
 import { ActionModal } from '../../ui/orv/modals/ActionModal';
-import { mainColumn } from '../../ui/theme/commonStyles';
-import { CombineResponsiveStyles } from '../../ui/theme/responsive';
 import { useParams } from '../../ui/useParams';
-import { checkForDesktopWidth } from '../../utils/width';
 import { noteCheckoutVisit } from '../paying/checkoutVisits';
+import { CheckoutFrame } from './CheckoutFrame';
 import { OrderIssue } from './OrderIssue';
 import { BillingSummarySection } from './sections/billing/BillingSummarySection';
+import { ConfirmOrder } from './sections/billing/ConfirmOrder';
 import { ItemSection } from './sections/items/ItemSection';
 import { PaymentSection } from './sections/payment/PaymentSection';
 import { ShippingSection } from './sections/shipping/ShippingSection';
@@ -35,10 +33,6 @@ interface OrderCheckoutProps
 /** Where one order goes, how it is paid, and what it costs. */
 function OrderCheckout(props: OrderCheckoutProps) {
   const { orderId, account } = props;
-  const { width, height, fontScale } = useWindowDimensions();
-  const sheet = pickStyles(width);
-  // In a low window the summary would leave no room for the steps.
-  const isLow = !checkForDesktopWidth(width) && height / fontScale < 700;
   const page = useOrderCheckout(props);
   const { own, shipping, sendTo, calculate, isLoading, isLocked } = page;
   const setPaymentData = useSetPaymentData(props);
@@ -62,66 +56,67 @@ function OrderCheckout(props: OrderCheckoutProps) {
       insurance={data?.fees?.insurance ?? 0}
       tax={paymentData?.taxFee ?? 0}
       creditCardFees={paymentData?.paymentFees ?? 0}
-      total={totals.total}
       adjustments={data?.adjustments}
       adjustmentsTotal={data?.adjustmentsTotal}
       balancePurchaseType={data?.balancePurchaseType}
       balanceTotal={data?.balanceTotal}
       isLoading={isLoading}
+      removeCoupon={isLocked ? undefined : page.removeCoupon}
+    />
+  );
+  const payment = (
+    <ConfirmOrder
+      total={totals.total}
+      isLoading={isLoading}
       disableCheckoutBtn={page.isPaying}
       initiateConfirmPayment={page.initiateConfirmPayment}
-      removeCoupon={isLocked ? undefined : page.removeCoupon}
     />
   );
 
   return (
     <ScreenWrapper>
       {page.hasSections ? (
-        <View style={sheet.page}>
-          <ScrollView style={sheet.steps} contentContainerStyle={styles.content}>
-            <ShippingSection
-              sectionNumber={1}
-              activeShippingSection={shipping.shippingMethod ?? 'address'}
-              setActiveShippingSection={sendTo}
-              areTermsAccepted={Boolean(shipping.termsCheckboxChecked)}
-              setTermsAccepted={page.acceptTerms}
-              isShipToVaultDisabled={page.isShipToVaultDisabled}
-              prepopulatedAddress={data?.address}
-              prepopulatedName={data?.name}
-              isEditingAddress={page.isEditingAddress}
-              setIsEditingAddress={page.setIsEditingAddress}
-              calculateFor={(address) => sendTo('address', address)}
-              setUnsavedAddress={page.setUnsavedAddress}
-              setError={page.setError}
-              isLoading={isLoading}
-              isLocked={isLocked}
-            />
-            <PaymentSection
-              sectionNumber={2}
-              checkoutFees={data?.paymentOptionFees}
-              taxFees={data?.taxes}
-              accountBalance={data?.accountBalance ?? 0}
-              applicableBalance={totals.applicableBalance}
-              orderTotalIfPayingWithBalance={totals.orderTotalIfPayingWithBalance}
-              cardDetails={account.userData?.userCardDetails}
-              getPaymentData={props.fetchUserPaymentCards}
-              paymentData={paymentData}
-              setPaymentData={setPaymentData}
-              getCheckoutData={(useBalance) => calculate({ useBalance })}
-              overrideBalanceChecked={page.isBalanceOverridden}
-              {...page.cvcInputs}
-              addACHAccountHandler={page.payByBank}
-              achClientId={data?.achClientId}
-              ACHReturnURL={env.envURL + buildHref('checkout', { orderId })}
-              setError={page.setError}
-              isLoading={isLoading}
-              isLocked={isLocked}
-            />
-            <ItemSection sectionNumber={3} lots={data?.lots ?? []} isLoading={isLoading} />
-            {isLow ? summary : null}
-          </ScrollView>
-          {isLow ? null : summary}
-        </View>
+        <CheckoutFrame summary={summary} payment={payment}>
+          <ShippingSection
+            sectionNumber={1}
+            activeShippingSection={shipping.shippingMethod ?? 'address'}
+            setActiveShippingSection={sendTo}
+            areTermsAccepted={Boolean(shipping.termsCheckboxChecked)}
+            setTermsAccepted={page.acceptTerms}
+            isShipToVaultDisabled={page.isShipToVaultDisabled}
+            prepopulatedAddress={data?.address}
+            prepopulatedName={data?.name}
+            isEditingAddress={page.isEditingAddress}
+            setIsEditingAddress={page.setIsEditingAddress}
+            calculateFor={(address) => sendTo('address', address)}
+            setUnsavedAddress={page.setUnsavedAddress}
+            setError={page.setError}
+            isLoading={isLoading}
+            isLocked={isLocked}
+          />
+          <PaymentSection
+            sectionNumber={2}
+            checkoutFees={data?.paymentOptionFees}
+            taxFees={data?.taxes}
+            accountBalance={data?.accountBalance ?? 0}
+            applicableBalance={totals.applicableBalance}
+            orderTotalIfPayingWithBalance={totals.orderTotalIfPayingWithBalance}
+            cardDetails={account.userData?.userCardDetails}
+            getPaymentData={props.fetchUserPaymentCards}
+            paymentData={paymentData}
+            setPaymentData={setPaymentData}
+            getCheckoutData={(useBalance) => calculate({ useBalance })}
+            overrideBalanceChecked={page.isBalanceOverridden}
+            {...page.cvcInputs}
+            addACHAccountHandler={page.payByBank}
+            achClientId={data?.achClientId}
+            ACHReturnURL={env.envURL + buildHref('checkout', { orderId })}
+            setError={page.setError}
+            isLoading={isLoading}
+            isLocked={isLocked}
+          />
+          <ItemSection sectionNumber={3} lots={data?.lots ?? []} isLoading={isLoading} />
+        </CheckoutFrame>
       ) : (
         <>
           <OrderIssue />
@@ -147,13 +142,3 @@ function Checkout(props: Omit<OrderCheckoutProps, 'orderId'>) {
 }
 
 export default withAccount(withCheckout(Checkout));
-
-const pickStyles = CombineResponsiveStyles({
-  defaultStyle: StyleSheet.create({ page: { flex: 1 }, steps: { flex: 1 } }),
-  desktopStyle: StyleSheet.create({
-    page: { ...mainColumn, flexDirection: 'row', alignItems: 'flex-start', gap: 32, padding: 24 },
-    steps: { height: '100%' },
-  }),
-});
-
-const styles = StyleSheet.create({ content: { padding: 16, paddingBottom: 32 } });

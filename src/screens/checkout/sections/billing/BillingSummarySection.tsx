@@ -1,14 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { OrderAdjustment } from '../../../../types/checkout';
 import { TurningChevron } from '../../../../ui/orv/controls/TurningChevron';
-import { OrvButton } from '../../../../ui/orv/OrvButton';
-import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../../ui/orv/OrvTouchableOpacity';
-import { CombineResponsiveStyles } from '../../../../ui/theme/responsive';
-import { CommonTextStyles } from '../../../../ui/theme/textStyles';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
 import { checkForDesktopWidth } from '../../../../utils/width';
 import { AmountRow } from './AmountRow';
@@ -22,27 +18,22 @@ interface BillingSummarySectionProps {
   insurance: number;
   tax: number;
   creditCardFees: number;
-  total: number;
   adjustments?: OrderAdjustment[];
   adjustmentsTotal?: number;
   balancePurchaseType?: string;
   balanceTotal?: number;
   isLoading: boolean;
-  disableCheckoutBtn: boolean;
-  initiateConfirmPayment: () => void;
   removeCoupon?: (couponCode: string) => void;
 }
 
 const keys = translationKeys.checkout.billingSummary;
 
-/** What an order costs and why, and the button that pays it. */
+/** What an order costs and why. */
 export function BillingSummarySection(props: BillingSummarySectionProps) {
-  const { isLoading, total, disableCheckoutBtn, initiateConfirmPayment } = props;
   const { width } = useWindowDimensions();
   const [isExpanded, setIsExpanded] = useState(checkForDesktopWidth(width));
-  const sheet = pickStyles(width);
   return (
-    <View style={sheet.panel}>
+    <View>
       <OrvTouchableOpacity
         style={styles.header}
         onPress={() => setIsExpanded(!isExpanded)}
@@ -51,29 +42,12 @@ export function BillingSummarySection(props: BillingSummarySectionProps) {
         <OrvText style={styles.heading}>{appI18n.string(keys.mainHeading)}</OrvText>
         <TurningChevron isDown={isExpanded} />
       </OrvTouchableOpacity>
-      {isLoading ? null : (
+      {props.isLoading ? null : (
         <>
-          {isExpanded ? (
-            <ScrollView style={sheet.rows}>
-              <Amounts {...props} />
-            </ScrollView>
-          ) : null}
-          <OrvDivider />
-          <View testID="checkout-total">
-            <AmountRow title={appI18n.string(keys.total)} amount={total} isStrong />
-          </View>
+          {isExpanded ? <Amounts {...props} /> : null}
           <TariffDisclaimerOnBill />
         </>
       )}
-      <OrvButton
-        title={appI18n.string(translationKeys.ActionItems.confirmOrder)}
-        pallet="black"
-        isLoading={isLoading || disableCheckoutBtn}
-        onPress={initiateConfirmPayment}
-        styles={styles.button}
-        textStyles={CommonTextStyles.body1StrongText}
-        testID="confirm-order"
-      />
     </View>
   );
 }
@@ -112,21 +86,6 @@ function Amounts(props: BillingSummarySectionProps) {
   );
 }
 
-const pickStyles = CombineResponsiveStyles({
-  defaultStyle: StyleSheet.create({
-    panel: {
-      padding: 16,
-      backgroundColor: color.white,
-      boxShadow: '0 0 16px rgba(0, 0, 0, 0.12)',
-      zIndex: 1,
-    },
-    rows: {},
-  }),
-  // It lies over the steps, of which something must remain to be seen.
-  mobileStyle: StyleSheet.create({ rows: { flexGrow: 0, flexShrink: 1, maxHeight: 260 } }),
-  desktopStyle: StyleSheet.create({ panel: { width: 360, borderRadius: 12 } }),
-});
-
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
@@ -136,5 +95,4 @@ const styles = StyleSheet.create({
   },
   heading: { fontSize: fontSize.xNormal, fontWeight: fontWeight.bold },
   credit: { color: color.lightError2 },
-  button: { maxWidth: '100%', marginVertical: 0, marginTop: 12, minHeight: 58 },
 });

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { OrvButton } from '../../../../ui/orv/OrvButton';
+import { CommonTextStyles } from '../../../../ui/theme/textStyles';
+import { AmountRow } from './AmountRow';
+
+interface ConfirmOrderProps {
+  total: number;
+  isLoading: boolean;
+  disableCheckoutBtn: boolean;
+  initiateConfirmPayment: () => void;
+}
+
+/** What is to pay, and the button that pays it. */
+export function ConfirmOrder(props: ConfirmOrderProps) {
+  const { total, isLoading, disableCheckoutBtn, initiateConfirmPayment } = props;
+  return (
+    <View>
+      {isLoading ? null : (
+        <View testID="checkout-total">
+          <AmountRow
+            title={appI18n.string(translationKeys.checkout.billingSummary.total)}
+            amount={total}
+            isStrong
+          />
+        </View>
+      )}
+      <OrvButton
+        title={appI18n.string(translationKeys.ActionItems.confirmOrder)}
+        pallet="black"
+        isLoading={isLoading || disableCheckoutBtn}
+        onPress={initiateConfirmPayment}
+        styles={styles.button}
+        textStyles={CommonTextStyles.body1StrongText}
+        testID="confirm-order"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { maxWidth: '100%', marginVertical: 0, marginTop: 6, minHeight: 58 },
+});
