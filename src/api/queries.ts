@@ -1,6 +1,6 @@
 import { onlineManager, QueryClient, queryOptions } from '@tanstack/react-query';
 import { onNetworkChange } from '../platform/network';
-import { hasFailed } from './http/failures';
+import { toOutcome } from './http/failures';
 
 /** The cache of server queries. A failed call is for the user to repeat, not for the cache. */
 export function createQueryClient(): QueryClient {
@@ -19,6 +19,13 @@ export function createQueryClient(): QueryClient {
   });
 }
 
+/** The answer as it is. Throws for a failed one, which is how a cached call tells of it. */
+export function orThrow<Answer>(answer: Answer): Answer {
+  const outcome = toOutcome(answer);
+  if (!outcome.ok) throw new Error(`Not loaded: ${outcome.reason}`);
+  return outcome.data;
+}
+
 /**
  * A call whose answer the cache keeps, as `useQuery(cachedCall(['lot', slug], () => getLots([slug])))`.
  * A call that failed throws here, so that what was loaded before stays on the screen. Decide by
@@ -30,10 +37,6 @@ export function cachedCall<Answer>(
 ) {
   return queryOptions({
     queryKey,
-    queryFn: async ({ signal }) => {
-      const answer = await call(signal);
-      if (hasFailed(answer)) throw new Error(`Not loaded: ${queryKey[0]}`);
-      return answer;
-    },
+    queryFn: async ({ signal }) => orThrow(await call(signal)),
   });
 }

@@ -1,6 +1,11 @@
+/** Gives each request the check to make when its answer is there: whether it still counts. */
+export interface AnswerOrder {
+  start(): () => boolean;
+}
+
 /**
- * Keeps the answers of overlapping requests in order. `start` gives the check to make when the
- * answer is there: false when a newer request has been answered before it.
+ * Keeps the answers of overlapping requests for the same thing in order: none counts once a newer
+ * request has been answered.
  */
 export function createAnswerOrder() {
   let lastStarted = 0;
@@ -23,11 +28,8 @@ export function createAnswerOrder() {
   };
 }
 
-/**
- * Lets only the answer to the newest request through. `start` gives the check to make when an answer
- * is there.
- */
-export function createNewestOnly() {
+/** Lets only the answer to the newest request through: the others were for something else. */
+export function createNewestOnly(): AnswerOrder {
   let newest = 0;
   return {
     start() {
@@ -37,5 +39,3 @@ export function createNewestOnly() {
     },
   };
 }
-
-export type NewestOnly = ReturnType<typeof createNewestOnly>;

@@ -1,3 +1,5 @@
+import { toOutcome } from '../api/http/failures';
+import type { AnswerOrder } from './answerOrder';
 import type { RootAction } from './rootReducer';
 import type { AppDispatch, RootState } from './store';
 
@@ -5,30 +7,35 @@ const readUserId = (_: AppDispatch, getState: () => RootState) => getState().ses
 
 /**
  * Waits for a call of the signed-in user and dispatches what it brought, if anything. What arrives
- * after that user has gone is dropped: the next user of the phone must not see it.
+ * after that user has gone is dropped: the next user of the phone must not see it. With an order, an
+ * answer that no longer counts changes nothing either.
  */
 export async function record<Result>(
   dispatch: AppDispatch,
   call: Promise<Result>,
   toAction: (result: Result) => RootAction | undefined,
+  order?: AnswerOrder,
 ): Promise<Result> {
   const userId = dispatch(readUserId);
+  const isInOrder = order?.start();
   const result = await call;
   const action = toAction(result);
   const isUserGone = userId !== undefined && dispatch(readUserId) !== userId;
-  if (action && !isUserGone) dispatch(action);
+  if (action && !isUserGone && isInOrder?.() !== false) dispatch(action);
   return result;
 }
 
-/** The same for calls that tell by their status code whether they succeeded. */
-export async function recordByStatus<Result extends { statusCode: number }>(
+/** Loads a part of the store. Without an action for it, a failure leaves what is there. */
+export async function recordLoad<Answer>(
   dispatch: AppDispatch,
-  call: Promise<Result>,
-  onSuccess: (result: Result) => RootAction,
+  order: AnswerOrder,
+  call: Promise<Answer>,
+  onSuccess: (answer: Answer) => RootAction,
   onFailure?: RootAction,
 ): Promise<{ success: boolean }> {
-  const { statusCode } = await record(dispatch, call, (result) =>
-    result.statusCode === 200 ? onSuccess(result) : onFailure,
-  );
-  return { success: statusCode === 200 };
+  const toAction = (answer: Answer) => {
+    const outcome = toOutcome(answer);
+    return outcome.ok ? onSuccess(outcome.data) : onFailure;
+  };
+  return { success: toOutcome(await record(dispatch, call, toAction, order)).ok };
 }

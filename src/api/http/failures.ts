@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { isObject } from '../../utils/objects';
 
 /** The status of the reply behind a failure, or nothing when no server answered. */
 export function getFailureStatus(error: unknown): number | undefined {
@@ -32,14 +33,29 @@ const failedAnswers = new WeakSet<object>();
 
 /** Marks the empty answer that stands in for one that never came, or that can't be read. */
 export function asFailed<Answer>(answer: Answer): Answer {
-  if (typeof answer === 'object' && answer !== null) failedAnswers.add(answer);
+  if (isObject(answer)) failedAnswers.add(answer);
   return answer;
 }
 
+/** What a call brought, or why it brought nothing. */
+export type Outcome<Data> =
+  | { ok: true; data: Data }
+  /** Unanswered: nobody knows what is true. Refused: the service answered, but not with the data. */
+  | { ok: false; reason: 'unanswered' | 'refused' };
+
+/** Calls give answers of many shapes. Some tell a refusal by a status, some by `success`. */
+function isRefusal({ statusCode = 200, success = true, body }: Record<string, unknown>): boolean {
+  // Having no cards comes with the status of a refusal, but with the empty list, too.
+  const isNone = Array.isArray(body) && body.length === 0;
+  return !success || (statusCode !== 200 && !isNone);
+}
+
 /**
- * Whether an answer only stands in for a missing one. Its fields don't tell: a user without orders
- * has an empty list, too.
+ * Tells the answer of any call from a failure. The answer's own fields don't: a call that failed
+ * gives an empty list like a user who has no orders.
  */
-export function hasFailed(answer: unknown): boolean {
-  return typeof answer === 'object' && answer !== null && failedAnswers.has(answer);
+export function toOutcome<Answer>(answer: Answer): Outcome<Answer> {
+  if (!isObject(answer)) return { ok: true, data: answer };
+  if (failedAnswers.has(answer)) return { ok: false, reason: 'unanswered' };
+  return isRefusal(answer) ? { ok: false, reason: 'refused' } : { ok: true, data: answer };
 }

@@ -18,8 +18,7 @@ export function announce<T>(answer: Promise<T>): Promise<T> {
 
 /**
  * Sends a request and normalizes its reply. A failure is logged, and normalized like a missing
- * reply: callers get the same shape in every case. `hasFailed` tells such an answer from an empty
- * one.
+ * reply: callers get the same shape in every case, and `toOutcome` tells them what it is.
  */
 export async function load<T>(
   name: string,

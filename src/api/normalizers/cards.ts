@@ -1,5 +1,6 @@
 import type { SavedCard, ShippingAddress, ShippingAddressRequest } from '../../types/account';
 import { checkIfUserHasShipping } from '../../utils/eligibility';
+import { type Outcome, toOutcome } from '../http/failures';
 import { isRecord } from './reply';
 
 /** What a card form needs to save a card. */
@@ -34,6 +35,15 @@ export function NormalizeGetUserShippingAddress(data?: unknown): {
   const address = isRecord(body) && isRecord(body.address) ? body.address : undefined;
   if (!checkIfUserHasShipping(address)) return { statusCode: 400 };
   return data as { statusCode: number; body: { address: ShippingAddress } };
+}
+
+/** The address of such an answer. Having none is an answer, too. */
+export function toAddress(
+  answer: ReturnType<typeof NormalizeGetUserShippingAddress>,
+): Outcome<ShippingAddress | undefined> {
+  const outcome = toOutcome(answer);
+  if (outcome.ok) return { ok: true, data: outcome.data.body?.address };
+  return outcome.reason === 'refused' ? { ok: true, data: undefined } : outcome;
 }
 
 /** An address as its form holds it. */

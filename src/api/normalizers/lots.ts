@@ -1,6 +1,6 @@
 import type { Lot } from '../../types/lot';
 import type { SearchResponse } from '../../types/search';
-import { asFailed, hasFailed } from '../http/failures';
+import { asFailed } from '../http/failures';
 import { isRecord, type Reply, toRecords, toText } from './reply';
 
 /** The lots of a list, each with a title that can be shown. Nothing when it is no list. */
@@ -50,9 +50,8 @@ export function NormalizeMarketplaceSearchAPIResponse(data?: unknown): SearchRes
 
 /** The lots of one list among several, with the list's name. */
 export function NormalizeLotsAPIResponse(data: unknown, lotQuery: string): SearchResponse {
-  const answer = NormalizeSearchAPIResponse(data);
-  const named = { ...answer, lotQuery };
-  return hasFailed(answer) ? asFailed(named) : named;
+  const reply = readLotReply(data);
+  return reply ? { ...reply, lotQuery } : asFailed({ ...noLots(), lotQuery });
 }
 
 /** The lot of a search for one lot, or nothing when it found none. */

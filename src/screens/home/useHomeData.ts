@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext, useState } from 'react';
-import { hasFailed } from '../../api/http/failures';
+import { type Outcome, toOutcome } from '../../api/http/failures';
 import { getAuctionDetails } from '../../api/lots';
 import { useLoadWhenShown } from '../../frame/useAfterGap';
 import { appI18n, translationKeys } from '../../i18n/i18n';
@@ -23,15 +23,16 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
   const { getLotInfo, getCarouselImages, getUserWatchList } = operations;
   const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(useContext(HomeContext).isLoadingDefault);
-  const [answer, setAnswer] = useState<AuctionList>();
+  const [auctionList, setAuctionList] = useState<Outcome<AuctionList>>();
   const rows = useHomeRows(getLotInfo);
   const { loadRows } = rows;
 
   const loadData = useCallback(async () => {
     // First: few requests travel at once, and the auctions stand at the top.
-    const auctions = getAuctionDetails('Active', 'asc', AUCTIONS_ASKED_FOR).then((next) =>
-      setAnswer((shown) => (hasFailed(next) && shown) || next),
-    );
+    const auctions = getAuctionDetails('Active', 'asc', AUCTIONS_ASKED_FOR).then((answer) => {
+      const next = toOutcome(answer);
+      setAuctionList((shown) => (next.ok || !shown ? next : shown));
+    });
     getCarouselImages();
     setIsLoading(false);
     await Promise.all([auctions, loadRows()]);
@@ -56,8 +57,8 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
 
   return {
     isLoading,
-    auctions: answer?.auctions,
-    haveAuctionsFailed: hasFailed(answer),
+    auctions: auctionList?.ok === false ? [] : auctionList?.data.auctions,
+    haveAuctionsFailed: auctionList?.ok === false,
     rows,
     loadData,
     loadAll: () => Promise.all([loadData(), loadUserData()]),

@@ -12,223 +12,238 @@ import {
   getUserSellingTotal,
   getUsersBiddingPower,
 } from '../../api/account/profile';
-import { hasFailed } from '../../api/http/failures';
+import { toAddress } from '../../api/normalizers/cards';
 import { getUserOffers } from '../../api/orders/offers';
 import { getUserOrders, getUserPurchases, getUserPurchasesSummary } from '../../api/orders/orders';
 import { getSellerLots } from '../../api/watchList';
 import type { UserLotQuery } from '../../types/bid';
 import { ActionTypes } from '../actionTypes';
-import { createNewestOnly, type NewestOnly } from '../answerOrder';
-import { record, recordByStatus } from '../record';
-import type { RootAction } from '../rootReducer';
+import { createAnswerOrder, createNewestOnly } from '../answerOrder';
+import { record, recordLoad } from '../record';
 import type { AppDispatch } from '../store';
 import { loadUnaccepted } from './loadUnaccepted';
 
-/** Several pages, and several tabs of a page, may ask for the same part of the slice. */
-const newest = {
+/** One for each part of the slice. Where tabs, pages or sorts share a part, only the newest counts. */
+const orders = {
+  cards: createAnswerOrder(),
+  address: createAnswerOrder(),
+  seller: createNewestOnly(),
+  biddingPower: createAnswerOrder(),
+  buyingTotal: createAnswerOrder(),
+  sellingTotal: createAnswerOrder(),
+  payout: createAnswerOrder(),
   orders: createNewestOnly(),
   offers: createNewestOnly(),
   purchases: createNewestOnly(),
-  purchasesSummary: createNewestOnly(),
-  balanceSummary: createNewestOnly(),
-  withdrawable: createNewestOnly(),
-  currentBalance: createNewestOnly(),
+  purchasesSummary: createAnswerOrder(),
+  balanceSummary: createAnswerOrder(),
+  withdrawable: createAnswerOrder(),
+  currentBalance: createAnswerOrder(),
   transactions: createNewestOnly(),
 };
 
 /** The loads that fill the account slice. */
-export const accountLoads = (dispatch: AppDispatch) => {
-  /**
-   * For what pages show as it is: only the answer to the newest request is stored. A failure leaves
-   * what is there.
-   */
-  async function recordNewest<Answer extends object>(
-    requests: NewestOnly,
-    call: Promise<Answer>,
-    toAction: (answer: Answer) => RootAction,
-  ) {
-    const isNewest = requests.start();
-    const answer = await record(dispatch, call, (loaded) =>
-      isNewest() && !hasFailed(loaded) ? toAction(loaded) : undefined,
+export const accountLoads = (dispatch: AppDispatch) => ({
+  /** Gives whether it is known which cards there are. */
+  async fetchUserPaymentCards() {
+    const { success } = await recordLoad(
+      dispatch,
+      orders.cards,
+      getStripePaymentInfo(),
+      ({ body }) => ({
+        type: ActionTypes.ADD_STRIPE_CARD_DETAILS,
+        details: { cardDetails: body },
+      }),
     );
-    return { success: !hasFailed(answer) };
-  }
+    return success;
+  },
 
-  return {
-    async fetchUserPaymentCards() {
-      const { statusCode } = await record(dispatch, getStripePaymentInfo(), ({ body }) =>
-        // An empty list comes as a failure, but it is the truth: the last card is gone.
-        body
-          ? { type: ActionTypes.ADD_STRIPE_CARD_DETAILS, details: { cardDetails: body } }
-          : undefined,
-      );
-      return statusCode === 200;
-    },
-
-    async getUserShippingDetails() {
-      const answer = await record(dispatch, getUserShippingAddress(), ({ body }) =>
-        body
+  /** Gives whether there is an address, as far as that is known. */
+  async getUserShippingDetails() {
+    const address = await record(
+      dispatch,
+      getUserShippingAddress().then(toAddress),
+      (outcome) =>
+        outcome.ok && outcome.data
           ? {
               type: ActionTypes.ADD_USER_SHIPPING_DETAILS,
-              details: { shippingDetails: body.address },
+              details: { shippingDetails: outcome.data },
             }
           : undefined,
-      );
-      // Having no address yet is no failure to load it.
-      return { success: answer.statusCode === 200, hasFailed: hasFailed(answer) };
-    },
+      orders.address,
+    );
+    return { success: address.ok && Boolean(address.data), isUnknown: !address.ok };
+  },
 
-    getSeller(query: UserLotQuery) {
-      return recordByStatus(
-        dispatch,
-        getSellerLots(query),
-        ({ body }) => ({
-          type: ActionTypes.ADD_USER_SELLER_DETAILS,
-          details: { sellerDetails: body },
-        }),
-        {
-          type: ActionTypes.ERROR_USER_SELLER_DETAILS,
-          details: { sellerDetails: { errorMessage: 'Error fetching seller data' } },
-        },
-      );
-    },
+  getSeller(query: UserLotQuery) {
+    return recordLoad(
+      dispatch,
+      orders.seller,
+      getSellerLots(query),
+      ({ body }) => ({
+        type: ActionTypes.ADD_USER_SELLER_DETAILS,
+        details: { sellerDetails: body },
+      }),
+      {
+        type: ActionTypes.ERROR_USER_SELLER_DETAILS,
+        details: { sellerDetails: { errorMessage: 'Error fetching seller data' } },
+      },
+    );
+  },
 
-    getUserBiddingPower() {
-      const biddingPower = { showError: true, errorMessage: 'Error with bidding power' };
-      return recordByStatus(
-        dispatch,
-        getUsersBiddingPower(),
-        ({ body }) => ({
-          type: ActionTypes.ADD_USER_BIDDING_POWER,
-          details: { biddingPower: { data: body } },
-        }),
-        { type: ActionTypes.ERROR_USER_BIDDING_POWER, details: { biddingPower } },
-      );
-    },
+  getUserBiddingPower() {
+    const biddingPower = { showError: true, errorMessage: 'Error with bidding power' };
+    return recordLoad(
+      dispatch,
+      orders.biddingPower,
+      getUsersBiddingPower(),
+      ({ body }) => ({
+        type: ActionTypes.ADD_USER_BIDDING_POWER,
+        details: { biddingPower: { data: body } },
+      }),
+      { type: ActionTypes.ERROR_USER_BIDDING_POWER, details: { biddingPower } },
+    );
+  },
 
-    getUserBuyingTotal() {
-      const buyingTotal = { showError: true, errorMessage: 'Error with user buying total data' };
-      return recordByStatus(
-        dispatch,
-        getUserBuyingTotal(),
-        ({ buying_totals }) => ({
-          type: ActionTypes.ADD_USER_BUYING_TOTAL_DATA,
-          details: { buyingTotal: buying_totals },
-        }),
-        { type: ActionTypes.ERROR_USER_BUYING_TOTAL_DATA, details: { buyingTotal } },
-      );
-    },
+  getUserBuyingTotal() {
+    const buyingTotal = { showError: true, errorMessage: 'Error with user buying total data' };
+    return recordLoad(
+      dispatch,
+      orders.buyingTotal,
+      getUserBuyingTotal(),
+      ({ buying_totals }) => ({
+        type: ActionTypes.ADD_USER_BUYING_TOTAL_DATA,
+        details: { buyingTotal: buying_totals },
+      }),
+      { type: ActionTypes.ERROR_USER_BUYING_TOTAL_DATA, details: { buyingTotal } },
+    );
+  },
 
-    getUserSellingTotal() {
-      const sellingTotal = { showError: true, errorMessage: 'Error with user selling total data' };
-      return recordByStatus(
-        dispatch,
-        getUserSellingTotal(),
-        ({ user_lot_activity }) => ({
-          type: ActionTypes.ADD_USER_SELLING_TOTAL_DATA,
-          details: { sellingTotal: user_lot_activity },
-        }),
-        { type: ActionTypes.ERROR_USER_SELLING_TOTAL_DATA, details: { sellingTotal } },
-      );
-    },
+  getUserSellingTotal() {
+    const sellingTotal = { showError: true, errorMessage: 'Error with user selling total data' };
+    return recordLoad(
+      dispatch,
+      orders.sellingTotal,
+      getUserSellingTotal(),
+      ({ user_lot_activity }) => ({
+        type: ActionTypes.ADD_USER_SELLING_TOTAL_DATA,
+        details: { sellingTotal: user_lot_activity },
+      }),
+      { type: ActionTypes.ERROR_USER_SELLING_TOTAL_DATA, details: { sellingTotal } },
+    );
+  },
 
-    getOrders(status?: string) {
-      return recordNewest(newest.orders, getUserOrders(status), (orderList) => ({
-        type: ActionTypes.ADD_USER_ORDER_DATA,
-        details: { orderList, orderStatus: status },
-      }));
-    },
+  getOrders(status?: string) {
+    return recordLoad(dispatch, orders.orders, getUserOrders(status), (orderList) => ({
+      type: ActionTypes.ADD_USER_ORDER_DATA,
+      details: { orderList, orderStatus: status },
+    }));
+  },
 
-    getPurchases(from?: number, size?: number, sortDirection?: string, sortType?: string) {
-      return recordNewest(
-        newest.purchases,
-        getUserPurchases(from, size, sortDirection, sortType),
-        (purchasedItems) => ({
-          type: ActionTypes.ADD_USER_PURCHASED_ITEMS_DATA,
-          details: { purchasedItems, purchasedFrom: from },
-        }),
-      );
-    },
+  getPurchases(from?: number, size?: number, sortDirection?: string, sortType?: string) {
+    return recordLoad(
+      dispatch,
+      orders.purchases,
+      getUserPurchases(from, size, sortDirection, sortType),
+      (purchasedItems) => ({
+        type: ActionTypes.ADD_USER_PURCHASED_ITEMS_DATA,
+        details: { purchasedItems, purchasedFrom: from },
+      }),
+    );
+  },
 
-    getPurchasesSummary() {
-      return recordNewest(
-        newest.purchasesSummary,
-        getUserPurchasesSummary(),
-        (purchasesSummary) => ({
-          type: ActionTypes.ADD_USER_PURCHASES_SUMMARY_DATA,
-          details: { purchasesSummary },
-        }),
-      );
-    },
+  getPurchasesSummary() {
+    return recordLoad(
+      dispatch,
+      orders.purchasesSummary,
+      getUserPurchasesSummary(),
+      (purchasesSummary) => ({
+        type: ActionTypes.ADD_USER_PURCHASES_SUMMARY_DATA,
+        details: { purchasesSummary },
+      }),
+    );
+  },
 
-    getOffers(status?: string, limit?: number, hideAccepted = false) {
-      const load = hideAccepted ? loadUnaccepted : getUserOffers;
-      return recordNewest(newest.offers, load(status, limit), (offerData) => ({
-        type: ActionTypes.ADD_USER_OFFER_DATA,
-        details: { offerData, offersOf: status },
-      }));
-    },
+  getOffers(status?: string, limit?: number, hideAccepted = false) {
+    const load = hideAccepted ? loadUnaccepted : getUserOffers;
+    return recordLoad(dispatch, orders.offers, load(status, limit), (offerData) => ({
+      type: ActionTypes.ADD_USER_OFFER_DATA,
+      details: { offerData, offersOf: status },
+    }));
+  },
 
-    getCurrentBalance() {
-      return recordNewest(newest.currentBalance, getUserCurrentBalance(), ({ currentBalance }) => ({
+  getCurrentBalance() {
+    return recordLoad(
+      dispatch,
+      orders.currentBalance,
+      getUserCurrentBalance(),
+      ({ currentBalance }) => ({
         type: ActionTypes.SET_CURRENT_BALANCE,
         details: { currentBalance },
-      }));
-    },
+      }),
+    );
+  },
 
-    getBalanceSummary() {
-      return recordNewest(newest.balanceSummary, getUserBalanceSummary(), (balanceSummary) => ({
+  getBalanceSummary() {
+    return recordLoad(
+      dispatch,
+      orders.balanceSummary,
+      getUserBalanceSummary(),
+      (balanceSummary) => ({
         type: ActionTypes.ADD_BALANCE_SUMMARY_DATA,
         details: { balanceSummary },
-      }));
-    },
+      }),
+    );
+  },
 
-    getIsBalanceWithdrawable() {
-      return recordNewest(
-        newest.withdrawable,
-        getUserBalanceWithdrawalStatus(),
-        (isBalanceWithdrawableData) => ({
-          type: ActionTypes.ADD_BALANCE_WITHDRAWABLE_DATA,
-          details: { isBalanceWithdrawableData },
-        }),
-      );
-    },
+  getIsBalanceWithdrawable() {
+    return recordLoad(
+      dispatch,
+      orders.withdrawable,
+      getUserBalanceWithdrawalStatus(),
+      (isBalanceWithdrawableData) => ({
+        type: ActionTypes.ADD_BALANCE_WITHDRAWABLE_DATA,
+        details: { isBalanceWithdrawableData },
+      }),
+    );
+  },
 
-    getTransactions(page?: number, pageSize?: number) {
-      return recordNewest(
-        newest.transactions,
-        getUserTransactions(page, pageSize),
-        ({ transactions, pageData }) => ({
-          type: ActionTypes.ADD_USER_TRANSACTION_DATA,
-          details: {
-            transactionList: transactions,
-            transactionPageData: pageData,
-            transactionsOf: { kind: 'available', page },
-          },
-        }),
-      );
-    },
+  getTransactions(page?: number, pageSize?: number) {
+    return recordLoad(
+      dispatch,
+      orders.transactions,
+      getUserTransactions(page, pageSize),
+      ({ transactions, pageData }) => ({
+        type: ActionTypes.ADD_USER_TRANSACTION_DATA,
+        details: {
+          transactionList: transactions,
+          transactionPageData: pageData,
+          transactionsOf: { kind: 'available', page },
+        },
+      }),
+    );
+  },
 
-    getPendingTransactions(page?: number, pageSize?: number) {
-      return recordNewest(
-        newest.transactions,
-        getUserPendingTransactions(page, pageSize),
-        ({ transactions, pageData }) => ({
-          type: ActionTypes.ADD_USER_PENDING_TRANSACTION_DATA,
-          details: {
-            transactionList: transactions,
-            transactionPageData: pageData,
-            transactionsOf: { kind: 'pending', page },
-          },
-        }),
-      );
-    },
+  getPendingTransactions(page?: number, pageSize?: number) {
+    return recordLoad(
+      dispatch,
+      orders.transactions,
+      getUserPendingTransactions(page, pageSize),
+      ({ transactions, pageData }) => ({
+        type: ActionTypes.ADD_USER_PENDING_TRANSACTION_DATA,
+        details: {
+          transactionList: transactions,
+          transactionPageData: pageData,
+          transactionsOf: { kind: 'pending', page },
+        },
+      }),
+    );
+  },
 
-    getSellerPayoutDetails() {
-      return recordByStatus(dispatch, getSellerPayoutData(), ({ data }) => ({
-        type: ActionTypes.SET_USER_PAYOUT_DATA,
-        details: { payoutData: data },
-      }));
-    },
-  };
-};
+  getSellerPayoutDetails() {
+    return recordLoad(dispatch, orders.payout, getSellerPayoutData(), ({ data }) => ({
+      type: ActionTypes.SET_USER_PAYOUT_DATA,
+      details: { payoutData: data },
+    }));
+  },
+});

@@ -144,19 +144,36 @@ describe('bids and lists', () => {
 
 describe('account data', () => {
   test.each([
-    ['a failed load keeps the cards', { statusCode: 400 }, [card]],
-    ['an empty list replaces them', { statusCode: 400, body: [] }, []],
-  ])('%s', async (_, answer, stored) => {
+    ['a failed load keeps the cards', { statusCode: 400 }, false, [card]],
+    ['an empty list replaces them', { statusCode: 400, body: [] }, true, []],
+  ])('%s', async (_, answer, isKnown, stored) => {
     const { account, common, getState } = setUp();
     jest.mocked(getStripePaymentInfo).mockResolvedValue({ statusCode: 200, body: [card] });
     expect(await account.fetchUserPaymentCards()).toBe(true);
     expect(await common.checkUserPaymentCards()).toEqual({ success: true });
 
     jest.mocked(getStripePaymentInfo).mockResolvedValue(answer);
-    expect(await account.fetchUserPaymentCards()).toBe(false);
-    expect(await common.checkUserPaymentCards()).toEqual({ success: false });
+    expect(await account.fetchUserPaymentCards()).toBe(isKnown);
+    const check = await common.checkUserPaymentCards();
+    expect(check).toEqual({ success: false, ...(!isKnown && { isUnknown: true }) });
     expect(getState().account.userData?.userCardDetails).toEqual(stored);
-    expect(getState().common.hasPayment).toBe(false);
+    expect(getState().common.hasPayment).toBe(!isKnown);
+  });
+
+  test('an older list of cards that comes last does not take the new card away', async () => {
+    const { account, getState } = setUp();
+    const answers: ((answer: { statusCode: number; body?: SavedCard[] }) => void)[] = [];
+    jest
+      .mocked(getStripePaymentInfo)
+      .mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+    const loads = [1, 2, 3].map(() => account.fetchUserPaymentCards());
+    answers[2]?.({ statusCode: 400 });
+    answers[1]?.({ statusCode: 200, body: [card] });
+    await Promise.all(loads.slice(1));
+    expect(getState().account.userData?.userCardDetails).toEqual([card]);
+    answers[0]?.({ statusCode: 400, body: [] });
+    await loads[0];
+    expect(getState().account.userData?.userCardDetails).toEqual([card]);
   });
 
   test.each([

@@ -1,4 +1,4 @@
-import { hasFailed } from '../../api/http/failures';
+import { toOutcome } from '../../api/http/failures';
 import { getUserOffers } from '../../api/orders/offers';
 import type { AccountOffersResponse } from '../../types/offer';
 
@@ -12,7 +12,7 @@ export async function loadUnaccepted(
   limit = wanted,
 ): Promise<AccountOffersResponse> {
   const answer = await getUserOffers(status, limit || undefined);
-  if (hasFailed(answer)) return answer;
+  if (!toOutcome(answer).ok) return answer;
   const offers = answer.offers.filter(({ offerStatus }) => offerStatus !== 'ACCEPTED');
   const isCutOff = answer.offers.length >= limit && answer.total > limit;
   const missing = wanted - offers.length;

@@ -21,8 +21,10 @@ const unavailable = { errorMessage: 'Search is unavailable' };
 const readLastSearch = (_: AppDispatch, getState: () => RootState) =>
   getState().shop.previousSearch;
 
-/** Only the answer to the newest search of a listing counts, whichever screen asked. */
+/** Only the answer to the newest search of a kind counts, whichever screen asked. */
 const listings = createNewestOnly();
+const facetLists = createNewestOnly();
+const suggestions = createNewestOnly();
 
 /** The searches whose results the shop slice holds. */
 export const shopSearches = (dispatch: AppDispatch) => {
@@ -48,7 +50,9 @@ export const shopSearches = (dispatch: AppDispatch) => {
   }
 
   async function showFacets(ask: Promise<{ statusCode?: number; facets: FacetConfig[] }>) {
+    const isNewest = facetLists.start();
     const { statusCode, facets } = await ask.catch(() => ({ statusCode: 0, facets: [] }));
+    if (!isNewest()) return;
     if (statusCode === 200) dispatch({ type: ActionTypes.ADD_FACET_DATA, details: { facets } });
     else dispatch({ type: ActionTypes.ERROR_FACET_DATA, details: unavailable });
   }
@@ -76,15 +80,19 @@ export const shopSearches = (dispatch: AppDispatch) => {
 
     /** What the listing's own search field suggests. */
     async getShopSearchData({ query, ...search }: ShopQuery) {
+      const isNewest = suggestions.start();
       const { statusCode, body } = await getSearchData({ queryType: query, ...search }).catch(
         () => ({ statusCode: 0, body: undefined }),
       );
-      if (statusCode !== 200) {
-        dispatch({ type: ActionTypes.ERROR_SHOP_SEARCH_DATA, details: unavailable });
-        return { success: false, total: 0 };
+      const success = statusCode === 200;
+      if (isNewest()) {
+        dispatch(
+          success
+            ? { type: ActionTypes.ADD_SHOP_SEARCH_DATA, details: { shopUserSearchData: body } }
+            : { type: ActionTypes.ERROR_SHOP_SEARCH_DATA, details: unavailable },
+        );
       }
-      dispatch({ type: ActionTypes.ADD_SHOP_SEARCH_DATA, details: { shopUserSearchData: body } });
-      return { success: true, total: body?.total ?? 0 };
+      return { success, total: (success && body?.total) || 0 };
     },
 
     getAlgoliaFacetData(search: FacetQuery) {

@@ -1,8 +1,8 @@
-import { hasFailed } from '../../api/http/failures';
+import { toOutcome } from '../../api/http/failures';
 import { getAuctionDetails, getLotsData, type LotListQuery } from '../../api/lots';
 import type { Auction } from '../../types/auction';
 import { ActionTypes } from '../actionTypes';
-import { createAnswerOrder } from '../answerOrder';
+import { createAnswerOrder, createNewestOnly } from '../answerOrder';
 import type { AppDispatch, RootState } from '../store';
 import { connect } from './connect';
 
@@ -19,6 +19,8 @@ type AuctionLotQuery = Omit<LotListQuery, 'sortOrder' | 'id'> & { order?: string
 
 /** The Buy listing and the auction pages ask for the same list. */
 const auctionAnswers = createAnswerOrder();
+/** The lots of one auction at a time. */
+const lotAnswers = createNewestOnly();
 
 const readAuctions = (_: AppDispatch, getState: () => RootState) => getState().auction.auctionsList;
 
@@ -28,7 +30,7 @@ export const auctionOperations = (dispatch: AppDispatch) => ({
     const { status, order, size, auctionSlug, auctionId, queryId } = query;
     const isInOrder = auctionAnswers.start();
     const answer = await getAuctionDetails(status, order, size, auctionSlug, auctionId, queryId);
-    const success = !hasFailed(answer);
+    const { ok: success } = toOutcome(answer);
     if (isInOrder() && (success || !dispatch(readAuctions))) {
       const details = { auctionsList: answer.auctions };
       dispatch({ type: ActionTypes.ADD_AUCTION_DETAILS_DATA, details });
@@ -42,8 +44,9 @@ export const auctionOperations = (dispatch: AppDispatch) => ({
   },
 
   async getLots({ order, ...query }: AuctionLotQuery) {
+    const isNewest = lotAnswers.start();
     const { body } = await getLotsData({ ...query, sortOrder: order });
-    if (!body?.lots) return;
+    if (!body?.lots || !isNewest()) return;
     dispatch({ type: ActionTypes.ADD_AUCTION_DETAILS_LOTS, details: { lots: body.lots } });
   },
 

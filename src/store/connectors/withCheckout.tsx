@@ -4,21 +4,22 @@ import { getOrderDetails } from '../../api/orders/orders';
 import type { ShippingAddress } from '../../types/account';
 import type { CheckoutError } from '../../types/checkout';
 import { ActionTypes } from '../actionTypes';
-import { record } from '../record';
+import { createNewestOnly } from '../answerOrder';
+import { record, recordLoad } from '../record';
 import type { AppliedCoupon, CheckoutPayment, CheckoutShipping } from '../slices/checkout';
 import type { AppDispatch } from '../store';
 import { connect } from './connect';
 
 type CheckoutAnswer = { statusCode: number } & Partial<Omit<CheckoutError, 'statusCode'>>;
 
-/** Count what was asked: only the answer to the newest question is stored, and ends the loading. */
-let newest = 0;
-let newestOrder = 0;
+/** Only the answer to the newest question is stored, and ends the loading. */
+const calculations = createNewestOnly();
+const paidOrders = createNewestOnly();
 
 export const checkoutOperations = (dispatch: AppDispatch) => ({
   /** Gives the store to a checkout that has come to the front, without what others left there. */
   openCheckout(holder: string, shipping: CheckoutShipping) {
-    newest += 1;
+    calculations.start();
     dispatch({ type: ActionTypes.OPEN_CHECKOUT, details: { holder, ...shipping } });
   },
 
@@ -30,12 +31,11 @@ export const checkoutOperations = (dispatch: AppDispatch) => ({
     useBalance?: boolean,
     coupons?: string[],
   ) {
-    newest += 1;
-    const own = newest;
+    const isNewest = calculations.start();
     dispatch({ type: ActionTypes.SET_CHECKOUT_LOADING, details: { isLoading: true } });
     const answer = getCheckoutDetails(orderId, addressType, shipping_address, useBalance, coupons);
     return record(dispatch, answer, (result: CheckoutAnswer) => {
-      if (own !== newest) return undefined;
+      if (!isNewest()) return undefined;
       const { data: checkoutData, error: errorType, ...rest } = result;
       const isCalculated = rest.statusCode === 200 && checkoutData;
       return {
@@ -46,17 +46,17 @@ export const checkoutOperations = (dispatch: AppDispatch) => ({
   },
 
   /** The order as it was paid. A failure empties the store. */
-  async getOrderData(orderId: string) {
-    newestOrder += 1;
-    const own = newestOrder;
-    const { statusCode } = await record(dispatch, getOrderDetails(orderId), (result) => {
-      if (own !== newestOrder) return undefined;
-      const { statusCode, data: orderData } = result;
-      return statusCode === 200 && orderData
-        ? { type: ActionTypes.ADD_CHECKOUT_ORDER_DATA, details: { orderData, orderId } }
-        : { type: ActionTypes.ERROR_CHECKOUT_DATA };
-    });
-    return { success: statusCode === 200 };
+  getOrderData(orderId: string) {
+    return recordLoad(
+      dispatch,
+      paidOrders,
+      getOrderDetails(orderId),
+      ({ data: orderData }) => ({
+        type: ActionTypes.ADD_CHECKOUT_ORDER_DATA,
+        details: { orderData, orderId },
+      }),
+      { type: ActionTypes.ERROR_CHECKOUT_DATA },
+    );
   },
 
   setDefaultCard(defaultCard: CheckoutPayment['defaultCard']) {

@@ -1,6 +1,7 @@
 import { getStripePaymentInfo, getUserShippingAddress } from '../../api/account/cards';
 import { getBiddingLots, getWinningOutbidLots, submitBid } from '../../api/bidding';
-import { hasFailed } from '../../api/http/failures';
+import { type Outcome, toOutcome } from '../../api/http/failures';
+import { toAddress } from '../../api/normalizers/cards';
 import {
   addToWatchList,
   deleteFromWatchList,
@@ -11,17 +12,22 @@ import type { BiddingLotQuery, BidRequest, UserLotQuery } from '../../types/bid'
 import type { Lot } from '../../types/lot';
 import { checkIfUserHasShipping } from '../../utils/eligibility';
 import { ActionTypes } from '../actionTypes';
-import { record, recordByStatus } from '../record';
+import { type AnswerOrder, createAnswerOrder } from '../answerOrder';
+import { record, recordLoad } from '../record';
+import type { RootAction } from '../rootReducer';
 import type { AppDispatch } from '../store';
 import { connect } from './connect';
 
-interface Check {
-  success: boolean;
-  /** The service didn't say. */
-  isUnknown?: boolean;
-}
-
-const unanswered: Check = { success: false, isUnknown: true };
+/** One for each thing that is loaded here. */
+const orders = {
+  watchedIds: createAnswerOrder(),
+  watchedLots: createAnswerOrder(),
+  sellerLots: createAnswerOrder(),
+  winningOutbid: createAnswerOrder(),
+  biddingLots: createAnswerOrder(),
+  cards: createAnswerOrder(),
+  address: createAnswerOrder(),
+};
 
 export const commonOperations = (dispatch: AppDispatch) => ({
   addtoWatchList(lotId: string, watchlistLot: Lot) {
@@ -57,8 +63,9 @@ export const commonOperations = (dispatch: AppDispatch) => ({
   },
 
   getUserWatchList(query: UserLotQuery) {
-    return recordByStatus(
+    return recordLoad(
       dispatch,
+      query.responseType === 'Id' ? orders.watchedIds : orders.watchedLots,
       getWatchlistLots(query),
       ({ body }) => ({
         type: ActionTypes.ADD_USER_WATCHLIST_DETAILS,
@@ -72,8 +79,9 @@ export const commonOperations = (dispatch: AppDispatch) => ({
   },
 
   getUserSellerList(query: UserLotQuery) {
-    return recordByStatus(
+    return recordLoad(
       dispatch,
+      orders.sellerLots,
       getSellerLots(query),
       ({ body }) => ({
         type: ActionTypes.ADD_USER_SELLER_ID,
@@ -88,8 +96,9 @@ export const commonOperations = (dispatch: AppDispatch) => ({
 
   getUserWinningOutbidList(query: UserLotQuery) {
     const { responseType, queryType, sortType, auctionType, from, size } = query;
-    return recordByStatus(
+    return recordLoad(
       dispatch,
+      orders.winningOutbid,
       getWinningOutbidLots(responseType, queryType, sortType, auctionType, from, size),
       ({ body }) => ({
         type: ActionTypes.ADD_USER_WINNING_OUTBID_DETAILS,
@@ -110,8 +119,9 @@ export const commonOperations = (dispatch: AppDispatch) => ({
   /** With `featureFlag`, lots on which the user has the highest bid are left out. */
   getUserBiddingList(query: BiddingLotQuery & { featureFlag?: boolean }) {
     const { queryType, sortType, slug, featureFlag } = query;
-    return recordByStatus(
+    return recordLoad(
       dispatch,
+      orders.biddingLots,
       getBiddingLots({ queryType, sortType, slug }),
       ({ body }) => {
         const biddingLots = featureFlag
@@ -129,29 +139,24 @@ export const commonOperations = (dispatch: AppDispatch) => ({
     );
   },
 
-  async checkUserPaymentCards(): Promise<Check> {
-    const hasCards = ({ statusCode, body }: Awaited<ReturnType<typeof getStripePaymentInfo>>) =>
-      statusCode === 200 && Boolean(body?.length);
-    const answer = await record(dispatch, getStripePaymentInfo(), (cards) =>
-      hasFailed(cards)
-        ? undefined
-        : { type: ActionTypes.CHECK_PAYMENT_DETAILS, details: { hasPayment: hasCards(cards) } },
+  checkUserPaymentCards() {
+    return check(
+      dispatch,
+      orders.cards,
+      getStripePaymentInfo().then(toOutcome),
+      ({ body }) => Boolean(body?.length),
+      (hasPayment) => ({ type: ActionTypes.CHECK_PAYMENT_DETAILS, details: { hasPayment } }),
     );
-    return hasFailed(answer) ? unanswered : { success: hasCards(answer) };
   },
 
-  async checkUserShippingDetails(): Promise<Check> {
-    const hasAddress = ({ statusCode, body }: Awaited<ReturnType<typeof getUserShippingAddress>>) =>
-      statusCode === 200 && checkIfUserHasShipping(body?.address);
-    const answer = await record(dispatch, getUserShippingAddress(), (shipping) =>
-      hasFailed(shipping)
-        ? undefined
-        : {
-            type: ActionTypes.CHECK_SHIPPING_DETAILS,
-            details: { hasShipping: hasAddress(shipping) },
-          },
+  checkUserShippingDetails() {
+    return check(
+      dispatch,
+      orders.address,
+      getUserShippingAddress().then(toAddress),
+      checkIfUserHasShipping,
+      (hasShipping) => ({ type: ActionTypes.CHECK_SHIPPING_DETAILS, details: { hasShipping } }),
     );
-    return hasFailed(answer) ? unanswered : { success: hasAddress(answer) };
   },
 });
 
@@ -162,4 +167,27 @@ export const withCommon = connect('common', (state) => state.common, commonOpera
 
 function loadError(errorMessage: string) {
   return { showError: true, errorMessage };
+}
+
+interface Check {
+  success: boolean;
+  /** The service didn't say. */
+  isUnknown?: boolean;
+}
+
+/** Notes whether the user has what bidding needs, unless nobody knows. */
+async function check<Data>(
+  dispatch: AppDispatch,
+  order: AnswerOrder,
+  call: Promise<Outcome<Data>>,
+  isMet: (data: Data) => boolean,
+  toAction: (isMet: boolean) => RootAction,
+): Promise<Check> {
+  const outcome = await record(
+    dispatch,
+    call,
+    (answer) => (answer.ok ? toAction(isMet(answer.data)) : undefined),
+    order,
+  );
+  return outcome.ok ? { success: isMet(outcome.data) } : { success: false, isUnknown: true };
 }

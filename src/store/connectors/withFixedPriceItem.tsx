@@ -1,4 +1,4 @@
-import { getLots, getLotsData } from '../../api/lots';
+import { getLots } from '../../api/lots';
 import { NormalizeSingleItem } from '../../api/normalizers/lots';
 import {
   getBuyerLotOffers,
@@ -7,41 +7,36 @@ import {
   submitBuyRequestForItemV2,
 } from '../../api/orders/offers';
 import { ActionTypes } from '../actionTypes';
-import { record } from '../record';
+import { createNewestOnly } from '../answerOrder';
+import { record, recordLoad } from '../record';
 import type { AppliedCoupon } from '../slices/checkout';
 import type { AppDispatch } from '../store';
 import { connect } from './connect';
+import { loadSimilarLots } from './similarLots';
+
+/** The slice holds one listing: what was asked of others before is no longer wanted. */
+const orders = { item: createNewestOnly(), offers: createNewestOnly() };
 
 export const fixedPriceItemOperations = (dispatch: AppDispatch) => ({
   async getFixedPriceItem(slug: string, auctionId?: string) {
-    const lot = getLots([slug], auctionId).then((answer) =>
-      answer.statusCode === 200 ? NormalizeSingleItem(answer) : undefined,
-    );
-    const stored = await record(dispatch, lot, (fixedPriceItemData) =>
-      fixedPriceItemData?.lot_id
-        ? { type: ActionTypes.ADD_FIXED_PRICE_ITEM_DATA, details: { fixedPriceItemData } }
-        : {
-            type: ActionTypes.ERROR_FIXED_PRICE_ITEM_DATA,
-            details: { errorMessage: 'Item is unavailable' },
-          },
+    const stored = await record(
+      dispatch,
+      getLots([slug], auctionId).then(NormalizeSingleItem),
+      (fixedPriceItemData) =>
+        fixedPriceItemData?.lot_id
+          ? { type: ActionTypes.ADD_FIXED_PRICE_ITEM_DATA, details: { fixedPriceItemData } }
+          : {
+              type: ActionTypes.ERROR_FIXED_PRICE_ITEM_DATA,
+              details: { errorMessage: 'Item is unavailable' },
+            },
+      orders.item,
     );
     return { success: Boolean(stored?.lot_id) };
   },
 
-  async getSimilarLots(queryType: string, auctionId: string, keyword?: string, sortOrder?: string) {
+  getSimilarLots(queryType: string, auctionId: string, keyword?: string, sortOrder?: string) {
     const query = { queryType, keyword, sortOrder, from: 1, auctionId: [auctionId], size: 10 };
-    const { statusCode } = await record(dispatch, getLotsData(query), (answer) =>
-      answer.statusCode === 200
-        ? {
-            type: ActionTypes.ADD_SIMILAR_LOT_DATA,
-            details: { similarLots: answer.body?.lots },
-          }
-        : {
-            type: ActionTypes.ERROR_SIMILAR_LOT_DATA,
-            details: { errorMessage: 'Lots is unavailable' },
-          },
-    );
-    return { success: statusCode === 200 };
+    return loadSimilarLots(dispatch, query);
   },
 
   resetSimilarLots() {
@@ -49,16 +44,16 @@ export const fixedPriceItemOperations = (dispatch: AppDispatch) => ({
   },
 
   /** The user's own offers on the item. */
-  async getBuyerOffersForItem(lotId: string) {
-    const { offers } = await record(dispatch, getBuyerLotOffers(lotId), ({ offers: offersData }) =>
-      offersData
-        ? {
-            type: ActionTypes.ADD_USER_OFFERS_FOR_ITEM,
-            details: { offersMadeByUser: { numberOffersMade: offersData.length, offersData } },
-          }
-        : undefined,
+  getBuyerOffersForItem(lotId: string) {
+    return recordLoad(
+      dispatch,
+      orders.offers,
+      getBuyerLotOffers(lotId),
+      ({ offers: offersData = [] }) => ({
+        type: ActionTypes.ADD_USER_OFFERS_FOR_ITEM,
+        details: { offersMadeByUser: { numberOffersMade: offersData.length, offersData } },
+      }),
     );
-    return { success: offers !== undefined };
   },
 
   submitUserOfferForItem: makeOfferForUser,

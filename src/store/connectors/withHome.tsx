@@ -1,5 +1,7 @@
+import { toOutcome } from '../../api/http/failures';
 import { getCarouselImages, getLotsData } from '../../api/lots';
 import { ActionTypes } from '../actionTypes';
+import { type AnswerOrder, createAnswerOrder } from '../answerOrder';
 import type { HomeRow, HomeRows } from '../slices/home';
 import type { AppDispatch } from '../store';
 import { connect } from './connect';
@@ -7,6 +9,16 @@ import { connect } from './connect';
 const ROW_SIZE = 10;
 
 const failedRow: HomeRow = { showError: true, errorMessage: 'Lot unavailable' };
+
+/** One for each row, by its key in the slice. */
+const rowOrders = new Map<string, AnswerOrder>();
+const bannerOrder = createAnswerOrder();
+
+function startRow(key: string) {
+  const order = rowOrders.get(key) ?? createAnswerOrder();
+  rowOrders.set(key, order);
+  return order.start();
+}
 
 export const homeOperations = (dispatch: AppDispatch) => ({
   /** Loads rows of lots by their query types, all at once. */
@@ -19,14 +31,15 @@ export const homeOperations = (dispatch: AppDispatch) => ({
       return { success: false };
     }
     const rows = await Promise.all(
-      queryTypes.map(async (queryType): Promise<[string, HomeRow]> => {
-        const query = { queryType, keyword, sortOrder, from: 0, size: ROW_SIZE };
-        const { statusCode, body } = await getLotsData(query);
+      queryTypes.map(async (queryType): Promise<[string, HomeRow][]> => {
         const key = sortOrder ? `${queryType}_${sortOrder}` : queryType;
-        return [key, statusCode === 200 && body ? body : failedRow];
+        const isInOrder = startRow(key);
+        const query = { queryType, keyword, sortOrder, from: 0, size: ROW_SIZE };
+        const answer = toOutcome(await getLotsData(query));
+        return isInOrder() ? [[key, (answer.ok && answer.data.body) || failedRow]] : [];
       }),
     );
-    const allLots: HomeRows = Object.fromEntries(rows);
+    const allLots: HomeRows = Object.fromEntries(rows.flat());
     dispatch({ type: ActionTypes.ADD_LOTS_DATA, details: { allLots } });
     return { success: true };
   },
@@ -36,10 +49,13 @@ export const homeOperations = (dispatch: AppDispatch) => ({
   },
 
   async getCarouselImages() {
-    const { statusCode, data } = await getCarouselImages();
-    if (statusCode !== 200) return { success: false };
-    dispatch({ type: ActionTypes.ADD_CAROUSEL_IMAGES, details: { carouselImages: data } });
-    return { success: true };
+    const isInOrder = bannerOrder.start();
+    const answer = toOutcome(await getCarouselImages());
+    if (answer.ok && isInOrder()) {
+      const details = { carouselImages: answer.data.data };
+      dispatch({ type: ActionTypes.ADD_CAROUSEL_IMAGES, details });
+    }
+    return { success: answer.ok };
   },
 });
 

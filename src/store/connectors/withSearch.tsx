@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getUserAccountBadges } from '../../api/account/profile';
 import { AuctionTypeOption } from '../../api/enums';
+import { toOutcome } from '../../api/http/failures';
 import { getAuctionDetails } from '../../api/lots';
 import {
   getAlgoliaMarketplaceSearchData,
@@ -11,7 +12,7 @@ import {
 import type { SearchQuery, SearchResponse } from '../../types/search';
 import { ActionTypes } from '../actionTypes';
 import { createAnswerOrder } from '../answerOrder';
-import { record } from '../record';
+import { recordLoad } from '../record';
 import type { SearchState, TypeAheadResult } from '../slices/search';
 import type { AppDispatch, RootState } from '../store';
 import { connect } from './connect';
@@ -43,6 +44,8 @@ const kinds = {
     failed: { type: ActionTypes.ERROR_MARKETPLACE_SEARCH_DATA, details: unavailable },
   },
 } as const;
+
+const menuAnswers = { badges: createAnswerOrder(), auctions: createAnswerOrder() };
 
 /** How each search that was asked last is asked again. */
 const repeats: Partial<Record<keyof typeof kinds, () => Promise<void>>> = {};
@@ -127,7 +130,7 @@ export const searchOperations = (dispatch: AppDispatch) => {
     },
 
     async getUserAccountBadgeData() {
-      await record(dispatch, getUserAccountBadges(), (badges) => ({
+      await recordLoad(dispatch, menuAnswers.badges, getUserAccountBadges(), (badges) => ({
         type: ActionTypes.ADD_USER_ACCOUNT_BADGE_DATA,
         details: { userAccountBadges: { ...badges } },
       }));
@@ -135,7 +138,10 @@ export const searchOperations = (dispatch: AppDispatch) => {
 
     /** Loads the auctions that the menus list. */
     async getNavBarData() {
-      const { auctions } = await getAuctionDetails('Active', 'asc');
+      const isInOrder = menuAnswers.auctions.start();
+      const answer = toOutcome(await getAuctionDetails('Active', 'asc'));
+      if (!answer.ok || !isInOrder()) return;
+      const { auctions } = answer.data;
       const thematicAuctions = auctions.filter(
         ({ auctionType }) => auctionType === AuctionTypeOption.Thematic,
       );

@@ -1,26 +1,36 @@
 import { getBiddingLots, getSingleLotBidHistory } from '../../api/bidding';
-import { getLots, getLotsData } from '../../api/lots';
+import { getLots } from '../../api/lots';
 import { NormalizeSingleItem } from '../../api/normalizers/lots';
 import { ActionTypes } from '../actionTypes';
-import { record } from '../record';
+import { createNewestOnly } from '../answerOrder';
+import { record, recordLoad } from '../record';
 import type { UserMaxBid } from '../slices/singleItem';
 import type { AppDispatch } from '../store';
 import { connect } from './connect';
+import { loadSimilarLots } from './similarLots';
+
+/** The slice holds one lot: what was asked of others before is no longer wanted. */
+const orders = {
+  item: createNewestOnly(),
+  maxBid: createNewestOnly(),
+  bidHistory: createNewestOnly(),
+};
 
 export const singleItemOperations = (dispatch: AppDispatch) => ({
   async getSingleItem(slug: string): Promise<{ success: boolean }> {
-    const answer = await getLots([slug]);
-    const lot = NormalizeSingleItem(answer);
-    const success = answer.statusCode === 200 && Boolean(lot?.lot_id);
-    dispatch(
-      success
-        ? { type: ActionTypes.ADD_SINGLE_ITEM_DATA, details: { singleItemData: lot } }
-        : {
-            type: ActionTypes.ERROR_SINGLE_ITEM_DATA,
-            details: { errorMessage: 'Item is unavailable' },
-          },
+    const lot = await record(
+      dispatch,
+      getLots([slug]).then(NormalizeSingleItem),
+      (singleItemData) =>
+        singleItemData?.lot_id
+          ? { type: ActionTypes.ADD_SINGLE_ITEM_DATA, details: { singleItemData } }
+          : {
+              type: ActionTypes.ERROR_SINGLE_ITEM_DATA,
+              details: { errorMessage: 'Item is unavailable' },
+            },
+      orders.item,
     );
-    return { success };
+    return { success: Boolean(lot?.lot_id) };
   },
 
   resetSingleItem() {
@@ -29,15 +39,7 @@ export const singleItemOperations = (dispatch: AppDispatch) => ({
 
   /** Succeeds in any case: a row of similar lots that stays away is no failure of the page. */
   async getSimilarLots(queryType: string, keyword?: string, sortOrder?: string) {
-    const { statusCode, body } = await getLotsData({ queryType, keyword, sortOrder, from: 1 });
-    dispatch(
-      statusCode === 200
-        ? { type: ActionTypes.ADD_SIMILAR_LOT_DATA, details: { similarLots: body?.lots } }
-        : {
-            type: ActionTypes.ERROR_SIMILAR_LOT_DATA,
-            details: { errorMessage: 'Lots is unavailable' },
-          },
-    );
+    await loadSimilarLots(dispatch, { queryType, keyword, sortOrder, from: 1 });
     return { success: true };
   },
 
@@ -54,30 +56,35 @@ export const singleItemOperations = (dispatch: AppDispatch) => ({
     slug: string,
   ): Promise<{ success: boolean; maxBid?: UserMaxBid }> {
     const query = { queryType: 'Active', sortType: 'Ending_Soonest', lotId, slug };
-    const maxBid = getBiddingLots(query).then(({ statusCode, body }) => {
-      const maximum = statusCode === 200 ? body.lots?.[0]?.max_bid : undefined;
+    const maxBid = getBiddingLots(query).then(({ body }) => {
+      const maximum = body.lots?.[0]?.max_bid;
       return maximum ? { maximum_bid: maximum, timestamp: '' } : undefined;
     });
-    const found = await record(dispatch, maxBid, (userMaxBid) =>
-      userMaxBid
-        ? { type: ActionTypes.ADD_USER_MAX_BID_DATA, details: { userMaxBid } }
-        : {
-            type: ActionTypes.ERROR_USER_MAX_BID_DATA,
-            details: { errorMessage: 'User max bid is unavailable' },
-          },
+    const found = await record(
+      dispatch,
+      maxBid,
+      (userMaxBid) =>
+        userMaxBid
+          ? { type: ActionTypes.ADD_USER_MAX_BID_DATA, details: { userMaxBid } }
+          : {
+              type: ActionTypes.ERROR_USER_MAX_BID_DATA,
+              details: { errorMessage: 'User max bid is unavailable' },
+            },
+      orders.maxBid,
     );
     return found ? { success: true, maxBid: found } : { success: false };
   },
 
   async getBidHistory(lotId: string, auctionId: string): Promise<void> {
-    const { statusCode, bidHistory } = await getSingleLotBidHistory(lotId, auctionId);
-    dispatch(
-      statusCode === 200
-        ? { type: ActionTypes.ADD_BID_HISTORY_DATA, details: { bidHistory } }
-        : {
-            type: ActionTypes.ERROR_BID_HISTORY_DATA,
-            details: { errorMessage: 'History is unavailable' },
-          },
+    await recordLoad(
+      dispatch,
+      orders.bidHistory,
+      getSingleLotBidHistory(lotId, auctionId),
+      ({ bidHistory }) => ({ type: ActionTypes.ADD_BID_HISTORY_DATA, details: { bidHistory } }),
+      {
+        type: ActionTypes.ERROR_BID_HISTORY_DATA,
+        details: { errorMessage: 'History is unavailable' },
+      },
     );
   },
 });

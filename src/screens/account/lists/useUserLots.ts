@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
-import { asFailed, hasFailed } from '../../../api/http/failures';
-import { cachedCall } from '../../../api/queries';
+import { cachedCall, orThrow } from '../../../api/queries';
 import { useAfterGap } from '../../../frame/useAfterGap';
 import type { UserLotQuery, UserLotResponse } from '../../../types/bid';
 
@@ -20,9 +19,8 @@ export function useUserLots(name: string, query: UserLotQuery, load: LoadUserLot
     cachedCall([name, query], async () => {
       const askedAt = performance.now();
       lastAskedAt.current = askedAt;
-      const answer = await load(query);
-      const loaded = { askedAt, lots: answer.body.lots ?? [] };
-      return hasFailed(answer) ? asFailed(loaded) : loaded;
+      const { body } = orThrow(await load(query));
+      return { askedAt, lots: body.lots ?? [] };
     }),
   );
   useAfterGap(refetch);

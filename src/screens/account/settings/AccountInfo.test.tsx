@@ -51,14 +51,15 @@ test('tells what is missing, and what can still be bid', async () => {
   expect(screen.getByText('You have no saved addresses.')).toBeOnTheScreen();
 });
 
-test('what could not be loaded is not called missing', async () => {
-  jest.mocked(getStripePaymentInfo).mockResolvedValue(asFailed({ statusCode: 400 }));
-  jest.mocked(getUserShippingAddress).mockResolvedValue(asFailed({ statusCode: 400 }));
+test.each([
+  ['the cards', getStripePaymentInfo, 'You have no saved payment methods.'],
+  ['the address', getUserShippingAddress, 'You have no saved addresses.'],
+])('when only %s could not be loaded, nothing is called missing', async (_, load, none) => {
+  jest.mocked<() => Promise<unknown>>(load).mockResolvedValue(asFailed({ statusCode: 400 }));
   await open();
-  expect(screen.queryByText('You have no saved addresses.')).toBeNull();
-  expect(screen.queryByText('You have no saved payment methods.')).toBeNull();
-  expect(screen.queryByText('•  Shipping address')).toBeNull();
-  expect(screen.getAllByTestId('load-failed')).toHaveLength(2);
+  expect(screen.queryByText(none)).toBeNull();
+  expect(screen.queryByText(/^•/)).toBeNull();
+  expect(screen.getAllByTestId('load-failed')).toHaveLength(1);
 });
 
 test('consent that can not be saved is taken back', async () => {

@@ -32,7 +32,7 @@ export function AccountInfo({ setError }: AccountPageProps) {
   const operations = useOperations(accountOperations);
   const isStepUpRequired = useFeatureFlag(FeatureFlag.stepUpRequirement);
   const payout = useAppSelector(({ account }) => account.userData?.payoutData);
-  const { addressState, loadAddress, areCardsKnown, loadCards } = useSettingsLoads();
+  const { addressState, loadAddress } = useSettingsLoads();
   if (!user) return null;
 
   return (
@@ -44,7 +44,7 @@ export function AccountInfo({ setError }: AccountPageProps) {
       <OrvText role="heading" style={[styles.titleContainer, styles.titleText]}>
         {appI18n.string(keys.accountHeading)}
       </OrvText>
-      <BiddingPowerSection user={user} isProfileKnown={areCardsKnown && !addressState} />
+      <BiddingPowerSection user={user} isAddressKnown={!addressState} />
       <UserInfoDetails
         userInfoData={user}
         setError={setError}
@@ -62,7 +62,7 @@ export function AccountInfo({ setError }: AccountPageProps) {
         submitEmail={(email) => operations.updateAWSUserAttributesv2({ email })}
       />
       <ShippingSection load={loadAddress} loadState={addressState} setError={setError} />
-      <PaymentSection user={user} fetchUserPaymentCards={loadCards} setError={setError} />
+      <PaymentSection user={user} setError={setError} />
       {payout?.url ? (
         <AccountInfoHeader
           title={appI18n.string(keys.sellerPayoutHeader)}

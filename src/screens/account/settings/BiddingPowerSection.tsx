@@ -11,14 +11,14 @@ import { IncompleteAccountProfile } from './IncompleteAccountProfile';
 
 interface BiddingPowerSectionProps {
   user: SessionUser;
-  /** Address and cards have been loaded: what is missing then is missing. */
-  isProfileKnown: boolean;
+  /** The address has been loaded: if it is missing then, there is none. */
+  isAddressKnown: boolean;
 }
 
 const { biddingPower: title } = translationKeys.Account.userProfilePage.userProfilePageKeys;
 
 /** Whether the user may bid, and up to what amount. */
-export function BiddingPowerSection({ user, isProfileKnown }: BiddingPowerSectionProps) {
+export function BiddingPowerSection({ user, isAddressKnown }: BiddingPowerSectionProps) {
   const { getUserBiddingPower } = useOperations(accountOperations);
   const userData = useAppSelector(({ account }) => account.userData) ?? {};
   const { biddingPower, userCardDetails, shippingDetails } = userData;
@@ -26,7 +26,7 @@ export function BiddingPowerSection({ user, isProfileKnown }: BiddingPowerSectio
     <>
       <AccountInfoHeader title={appI18n.string(title)} />
       <View style={styles.section}>
-        {isProfileKnown ? (
+        {isAddressKnown && userCardDetails ? (
           <IncompleteAccountProfile
             userInfoData={user}
             userCards={userCardDetails}

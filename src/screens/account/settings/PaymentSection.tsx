@@ -11,13 +11,12 @@ import { useModal } from './useModal';
 
 interface PaymentSectionProps {
   user: SessionUser;
-  fetchUserPaymentCards: () => Promise<unknown>;
   setError: SetError;
 }
 
 /** The user's cards, and the way to add one. */
-export function PaymentSection({ user, fetchUserPaymentCards, setError }: PaymentSectionProps) {
-  const { getUserBiddingPower } = useOperations(accountOperations);
+export function PaymentSection({ user, setError }: PaymentSectionProps) {
+  const { getUserBiddingPower, fetchUserPaymentCards } = useOperations(accountOperations);
   const cards = useAppSelector(({ account }) => account.userData?.userCardDetails);
   const address = useAppSelector(({ account }) => account.userData?.shippingDetails);
   const { isOpen, open, close } = useModal();

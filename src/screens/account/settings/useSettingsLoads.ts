@@ -6,19 +6,13 @@ import { useOperations } from '../../../store/hooks';
 /** Loads what the settings show, also when the user comes back from another page or provider. */
 export function useSettingsLoads() {
   const operations = useOperations(accountOperations);
-  const { getUserBiddingPower, getSellerPayoutDetails } = operations;
-  const { getUserShippingDetails, fetchUserPaymentCards } = operations;
+  const { getUserBiddingPower, getSellerPayoutDetails, getUserShippingDetails } = operations;
   const [addressState, setAddressState] = useState<'loading' | 'failed' | undefined>('loading');
-  const [areCardsKnown, setAreCardsKnown] = useState(false);
 
   const loadAddress = useCallback(async () => {
-    const { hasFailed } = await getUserShippingDetails();
-    setAddressState(hasFailed ? 'failed' : undefined);
+    const { isUnknown } = await getUserShippingDetails();
+    setAddressState(isUnknown ? 'failed' : undefined);
   }, [getUserShippingDetails]);
-  const loadCards = useCallback(async () => {
-    await fetchUserPaymentCards();
-    setAreCardsKnown(true);
-  }, [fetchUserPaymentCards]);
 
   useLoadWhenShown(
     useCallback(() => {
@@ -27,5 +21,5 @@ export function useSettingsLoads() {
       loadAddress();
     }, [getUserBiddingPower, getSellerPayoutDetails, loadAddress]),
   );
-  return { addressState, loadAddress, areCardsKnown, loadCards };
+  return { addressState, loadAddress };
 }

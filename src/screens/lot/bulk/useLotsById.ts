@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { hasFailed } from '../../../api/http/failures';
+import { toOutcome } from '../../../api/http/failures';
 import { getLotsData } from '../../../api/lots';
 import { useLoadWhenShown } from '../../../frame/useAfterGap';
 import { createAnswerOrder } from '../../../store/answerOrder';
@@ -17,10 +17,10 @@ export function useLotsById(lotIds: readonly string[]) {
     const id: string[] = JSON.parse(wanted);
     if (id.length === 0) return;
     const isInOrder = answers.start();
-    const answer = await getLotsData({ queryType: 'Featured', id });
+    const outcome = toOutcome(await getLotsData({ queryType: 'Featured', id }));
     if (!isInOrder()) return;
-    setIsFailed(hasFailed(answer));
-    if (!hasFailed(answer)) setLots(answer.body?.lots ?? []);
+    setIsFailed(!outcome.ok);
+    if (outcome.ok) setLots(outcome.data.body?.lots ?? []);
   }, [wanted, answers]);
   useLoadWhenShown(load);
 

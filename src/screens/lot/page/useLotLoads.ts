@@ -1,10 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect } from 'react';
 import { getBiddingLots, getSingleLotBidHistory } from '../../../api/bidding';
-import { asFailed, hasFailed } from '../../../api/http/failures';
 import { getLots } from '../../../api/lots';
 import { NormalizeSingleItem } from '../../../api/normalizers/lots';
-import { cachedCall } from '../../../api/queries';
+import { cachedCall, orThrow } from '../../../api/queries';
 import { selectIsAuthenticated, selectUser } from '../../../auth/session/selectors';
 import { useAppSelector } from '../../../store/hooks';
 import type { Bidding } from './useBiddingState';
@@ -12,9 +11,8 @@ import type { Bidding } from './useBiddingState';
 /** A lot, with the time at which it was asked for. */
 async function askForLot(slug: string, queryId?: string) {
   const at = performance.now();
-  const answer = await getLots([slug], undefined, queryId);
-  const lot = NormalizeSingleItem(answer);
-  return hasFailed(answer) ? asFailed({ at, lot }) : { at, lot };
+  const answer = orThrow(await getLots([slug], undefined, queryId));
+  return { at, lot: NormalizeSingleItem(answer) };
 }
 
 /** Loads the lot, its bids and the user's own, and hands them to the state of the bidding. */

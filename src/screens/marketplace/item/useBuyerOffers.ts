@@ -1,13 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback } from 'react';
-import { asFailed } from '../../../api/http/failures';
 import { getBuyerLotOffers } from '../../../api/orders/offers';
-import { cachedCall } from '../../../api/queries';
+import { cachedCall, orThrow } from '../../../api/queries';
 import type { BuyerItemOffer } from '../../../types/offer';
 
 async function loadOffers(lotId: string): Promise<BuyerItemOffer[]> {
-  const { offers } = await getBuyerLotOffers(lotId);
-  return offers ?? asFailed([]);
+  return orThrow(await getBuyerLotOffers(lotId)).offers ?? [];
 }
 
 /** The user's own offers on a listing. Guests have none. */

@@ -1,17 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback } from 'react';
-import { asFailed, hasFailed } from '../../../api/http/failures';
 import { getLots } from '../../../api/lots';
 import { NormalizeSingleItem } from '../../../api/normalizers/lots';
-import { cachedCall } from '../../../api/queries';
+import { cachedCall, orThrow } from '../../../api/queries';
 import { MARKETPLACE_AUCTION_ID } from '../../../utils/search/lotLists';
 
 /** Lots of auctions have a page of their own. */
 async function loadListing(slug: string) {
-  const answer = await getLots([slug]);
-  const found = NormalizeSingleItem(answer);
-  const lot = found?.auction_id === MARKETPLACE_AUCTION_ID ? found : undefined;
-  return hasFailed(answer) ? asFailed({ lot }) : { lot };
+  const found = NormalizeSingleItem(orThrow(await getLots([slug])));
+  return { lot: found?.auction_id === MARKETPLACE_AUCTION_ID ? found : undefined };
 }
 
 /** A listing of the marketplace. */

@@ -1,5 +1,5 @@
-import { asFailed, hasFailed } from '../../../api/http/failures';
 import { getUserOffers } from '../../../api/orders/offers';
+import { orThrow } from '../../../api/queries';
 import type { AccountOffer } from '../../../types/offer';
 import { isOfferNamed } from './offerState';
 
@@ -27,9 +27,8 @@ export async function findBuyerOffer(wanted: WantedOffer): Promise<{ offer?: Acc
   const isOnLot = (offer: AccountOffer) => offer.lotId === lotId;
   const isWanted = offerId ? (offer: AccountOffer) => isOfferNamed(offer, offerId) : isOnLot;
   for (const each of [filter, filter === 'closed' ? 'active' : 'closed'] as const) {
-    const answer = await loadOffers(each, isWanted);
-    if (hasFailed(answer)) return asFailed({});
-    const offer = answer.offers.find(isWanted) ?? answer.offers.find(isOnLot);
+    const { offers } = orThrow(await loadOffers(each, isWanted));
+    const offer = offers.find(isWanted) ?? offers.find(isOnLot);
     if (offer) return { offer };
   }
   return {};

@@ -1,14 +1,13 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getBiddingLots } from '../../../../api/bidding';
-import { asFailed, hasFailed } from '../../../../api/http/failures';
-import { cachedCall } from '../../../../api/queries';
+import { cachedCall, orThrow } from '../../../../api/queries';
 
 /** The user's bids on running lots, with the time at which they were asked for. */
 const ownBids = cachedCall(['ownBids'], async () => {
   const at = performance.now();
-  const answer = await getBiddingLots({ queryType: 'Active', sortType: 'Ending_Soonest' });
-  const bids = { at, lots: answer.body.lots ?? [] };
-  return hasFailed(answer) ? asFailed(bids) : bids;
+  const query = { queryType: 'Active', sortType: 'Ending_Soonest' };
+  const { body } = orThrow(await getBiddingLots(query));
+  return { at, lots: body.lots ?? [] };
 });
 
 /**
