@@ -80,7 +80,8 @@ function keepNewer(lot: Lot, { price = 0, end, isExtended }: LotNews): void {
 
 function readNews(lot: Lot): LotNews {
   const isExtended = mapLotStatusToTypes(lot.status) === 'EXTENDED';
-  return { price: lot.current_price, end: lot.end_timestamp, isExtended };
+  // As the service sent it: the price may be a text.
+  return { price: Number(lot.current_price) || undefined, end: lot.end_timestamp, isExtended };
 }
 
 /** Gives whether the lot brought anything new. */

@@ -30,6 +30,13 @@ test('what is no lot is dropped, and a title is a text or none', () => {
   ).toEqual({ lots: shown });
 });
 
+test('prices that come as texts are prices', () => {
+  const lots = [{ lot_id: 'a', current_price: '1250.50', max_bid: '1300', min_bid_price: 'none' }];
+  const shown = [{ lot_id: 'a', current_price: 1250.5, max_bid: 1300 }];
+  expect(NormalizeSearchAPIResponse({ body: { lots } }).body?.lots).toEqual(shown);
+  expect(NormalizeUserBiddingAPIResponse(lots).body.lots).toEqual(shown);
+});
+
 test('auctions and banners get what their records lack', () => {
   const [auction] = NormalizeAuctionDetailsResponse({
     auctions: [{ auction_id: 'a', auction_slug: 's', extended_bidding_duration: 0 }],

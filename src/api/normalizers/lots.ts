@@ -1,11 +1,28 @@
 import type { Lot } from '../../types/lot';
 import type { SearchResponse } from '../../types/search';
 import { asFailed } from '../http/failures';
-import { isRecord, type Reply, toRecords, toText } from './reply';
+import { isRecord, type Reply, toAmount, toRecords, toText } from './reply';
 
-/** The lots of a list, each with a title that can be shown. Nothing when it is no list. */
+const AMOUNTS = [
+  'current_price',
+  'min_bid_price',
+  'final_price',
+  'reserve_amount',
+  'highest_offer_price',
+  'max_bid',
+] satisfies (keyof Lot)[];
+
+/** Amounts may come as texts. What can't be read as one is missing. */
+function readAmounts(lot: Reply): Partial<Lot> {
+  const texts = AMOUNTS.filter((name) => typeof lot[name] === 'string');
+  return Object.fromEntries(texts.map((name) => [name, toAmount(lot[name]) || undefined]));
+}
+
+/** The lots of a list, each with what can be shown as its title and as its prices. */
 export function toLots(list: unknown): Lot[] | undefined {
-  return toRecords(list)?.map((lot) => ({ ...lot, title: toText(lot.title) }) as Lot);
+  return toRecords(list)?.map(
+    (lot) => ({ ...lot, ...readAmounts(lot), title: toText(lot.title) }) as Lot,
+  );
 }
 
 /** A record with lots; as it is when it has none, and nothing when they can't be read. */
