@@ -1,3 +1,4 @@
+import { toOutcome } from '../../api/http/failures';
 import { submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
 import { appI18n, translationKeys } from '../../i18n/i18n';
@@ -34,8 +35,8 @@ const failed = (errorMessage?: string): PaymentOutcome => ({
 
 /** Asks the services whether the order is paid; nothing when they don't tell. */
 async function askWhetherPaid(orderId: string): Promise<boolean | undefined> {
-  const { statusCode, data } = await getOrderDetails(orderId);
-  return statusCode === 200 ? isOrderPaid(data?.invoiceStatus) : undefined;
+  const answer = toOutcome(await getOrderDetails(orderId));
+  return answer.ok ? isOrderPaid(answer.data.data?.invoiceStatus) : undefined;
 }
 
 type PaymentDetails = Parameters<typeof submitPaymentForCheckout>;

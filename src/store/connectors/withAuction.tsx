@@ -45,9 +45,10 @@ export const auctionOperations = (dispatch: AppDispatch) => ({
 
   async getLots({ order, ...query }: AuctionLotQuery) {
     const isNewest = lotAnswers.start();
-    const { body } = await getLotsData({ ...query, sortOrder: order });
-    if (!body?.lots || !isNewest()) return;
-    dispatch({ type: ActionTypes.ADD_AUCTION_DETAILS_LOTS, details: { lots: body.lots } });
+    const answer = toOutcome(await getLotsData({ ...query, sortOrder: order }));
+    const lots = answer.ok ? answer.data.body?.lots : undefined;
+    if (lots && isNewest())
+      dispatch({ type: ActionTypes.ADD_AUCTION_DETAILS_LOTS, details: { lots } });
   },
 
   addSingleAuctionDetails(singleAuctionDetails: Auction) {
