@@ -74,10 +74,12 @@ function runNodeTests(name, folder) {
   return check(name, node, ['--import', 'tsx', ...options, ...findTests(folder)]);
 }
 
-/** The second finds most of its work done by the first. */
+/** The second bundle finds most of its work done by the first. */
 async function checkPhone() {
   const build = await check('bundle for Android', node, ['scripts/buildAndroid.mjs']);
-  return build ? [build, await runNodeTests('the app on a phone', 'e2e/phone')] : [false];
+  const readable = ['scripts/buildAndroid.mjs', '--readable'];
+  if (!build || !(await check('the same as text', node, readable))) return [false];
+  return [build, await runNodeTests('the app on a phone', 'e2e/phone')];
 }
 
 const others = Promise.all([

@@ -1,30 +1,18 @@
 import { readFileSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
 import vm from 'node:vm';
 import { deviceConstants, expoCore, keyValueStore, nativeModule } from './native';
-import { fetchModule, randomSource, type Send, secureStore } from './services';
-
-/** Something that the app draws, by the name of its native view. */
-interface Drawn {
-  name: string;
-  props: Record<string, unknown>;
-  children: Drawn[];
-  /** What React knows it by. */
-  handle: unknown;
-}
+import { requests, sendTo, webSockets } from './network';
+import { allOf, type Drawn, Screen, textsOf } from './screen';
+import { fetchModule, randomSource, secureStore } from './services';
 
 type Emitter = { emit(name: string, details: unknown): void };
 type Registry = { runApplication(name: string, settings: object): void };
 
-interface NetworkCall {
-  method: string;
-  url: string;
-  id: number;
-  headers: [string, string][];
-  text?: string;
-}
-
 /** Milliseconds from one picture to the next. */
 const FRAME = 16;
+/** How long it may take until what somebody waits for is there. */
+const PATIENCE = 15_000;
 
 /**
  * Runs the app's bundle for phones. React Native and the app are the real ones; this stands in for
@@ -36,8 +24,7 @@ export class Phone {
   /** The addresses that it opened in the browser, the newest last. */
   readonly inBrowser: string[] = [];
   readonly #callable: Record<string, () => unknown> = {};
-  #shown: Drawn[] = [];
-  #sendEvent: (handle: unknown, name: string, details: object) => void = () => undefined;
+  readonly #screen = new Screen();
 
   constructor(
     bundle: string,
@@ -70,35 +57,51 @@ export class Phone {
 
   /** Every text on the screen, from top to bottom. */
   texts(): string[] {
-    return this.#all().flatMap(({ props }) => (typeof props.text === 'string' ? [props.text] : []));
+    return this.#screen.shown.flatMap(textsOf);
   }
 
   /** Whether something on the screen has these properties. */
   draws(wanted: Record<string, unknown>): boolean {
     const isWanted = ({ props }: Drawn) =>
       Object.entries(wanted).every(([name, value]) => props[name] === value);
-    return this.#all().some(isWanted);
+    return allOf(this.#screen.shown).some(isWanted);
   }
 
-  press(testId: string): void {
-    this.#sendEvent(this.#find(testId).handle, 'topClick', {});
+  /** Presses what has this name or label, once it is there and can be pressed. */
+  async press(what: string): Promise<void> {
+    this.#screen.touch(await this.#find(what), 'topClick', {});
   }
 
-  #find(testId: string): Drawn {
-    const found = this.#all().find(({ props }) => props.testID === testId);
-    if (!found) throw new Error(`Nothing on the screen is ${testId}`);
-    return found;
+  async type(what: string, text: string): Promise<void> {
+    this.#screen.touch(await this.#find(what), 'topChange', { text, eventCount: 1 });
   }
 
-  #all(): Drawn[] {
-    const withChildren = (one: Drawn): Drawn[] => [one, ...one.children.flatMap(withChildren)];
-    return this.#shown.flatMap(withChildren);
+  /** Waits until this is so, and tells what is on the screen if it never is. */
+  async waitFor<T>(find: () => T, what = 'It'): Promise<NonNullable<T>> {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(50)) {
+      const found = find();
+      if (found) return found;
+    }
+    const shown = JSON.stringify(this.texts().slice(-100));
+    throw new Error(`${what} never came. Errors: ${this.errors}. Shown: ${shown}`);
   }
 
-  #emit(name: string, details: unknown): void {
+  async waitForText(text: string): Promise<void> {
+    await this.waitFor(() => this.texts().includes(text), text);
+  }
+
+  /** By its test id, or as a screen reader would call it. The newest screen is drawn last. */
+  #find(what: string): Promise<Drawn> {
+    const isMeant = (one: Drawn) =>
+      one.props.focusable &&
+      [one.props.testID, one.props.accessibilityLabel ?? textsOf(one).join('')].includes(what);
+    return this.waitFor(() => allOf(this.#screen.shown).findLast(isMeant), what);
+  }
+
+  readonly #emit = (name: string, details: unknown): void => {
     const emitter = this.#callable.RCTDeviceEventEmitter?.() as Emitter;
     emitter.emit(name, details);
-  }
+  };
 
   #globals(): Record<string, unknown> {
     const { setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate } =
@@ -113,12 +116,12 @@ export class Phone {
       console: { ...console, log: () => undefined, warn: () => undefined, error: () => undefined },
       __turboModuleProxy: (name: string) => modules(name),
       nativeModuleProxy: new Proxy({}, { get: (_, name) => modules(String(name)) }),
-      nativeFabricUIManager: this.#views(),
+      nativeFabricUIManager: this.#screen.native,
       expo: expoCore({
         ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
         ExponentConstants: { manifest: '{"version":"1.0.0"}' },
         ExpoFontLoader: { getLoadedFonts: () => [] },
-        ExpoFetchModule: fetchModule(this.#send),
+        ExpoFetchModule: fetchModule(sendTo(this.house)),
         ExpoSecureStore: secureStore(),
         ExpoWebBrowser: {
           getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),
@@ -155,17 +158,13 @@ export class Phone {
           details: {},
         }),
       }),
+      // Each flag that it doesn't know has its default.
+      NativeReactNativeFeatureFlagsCxx: {},
+      Networking: requests(sendTo(this.house), this.#emit),
+      WebSocketModule: webSockets(this.house, this.#emit),
+      RecaptchaEnterpriseReactNative: nativeModule({ execute: async () => 'a person' }),
       // Its library lists the functions before it uses them.
       RNFBAppModule: { NATIVE_FIREBASE_APPS: [], initializeApp: async () => null },
-      Networking: nativeModule({
-        sendRequest: (
-          method: string,
-          url: string,
-          id: number,
-          headers: [string, string][],
-          data: { string?: string },
-        ) => this.#request({ method, url, id, headers, text: data.string }),
-      }),
     };
     for (const [name, constants] of Object.entries(deviceConstants)) {
       known[name] = nativeModule({ getConstants: () => constants });
@@ -175,82 +174,5 @@ export class Phone {
       known[name] ??= nativeModule();
       return known[name];
     };
-  }
-
-  /** All services are those of the house, whatever their address. */
-  #send: Send = async (url, request) => {
-    const { pathname, search } = new URL(url);
-    if (pathname.endsWith('/vardata')) return this.#flags();
-    // Flags that the phone decides on by itself: there are none.
-    if (pathname.endsWith('/v2/flags')) return Response.json([]);
-    return fetch(this.house + pathname + search, request);
-  };
-
-  /** In the form of the service that the phone asks. */
-  async #flags(): Promise<Response> {
-    const flags = (await (await fetch(`${this.house}/flags`)).json()) as Record<string, string>;
-    const variants = Object.entries(flags).map(([key, value]) => [key, { key: value, value }]);
-    return Response.json(Object.fromEntries(variants));
-  }
-
-  async #request({ method, url, id, headers, text }: NetworkCall): Promise<void> {
-    try {
-      const reply = await this.#send(url, {
-        method,
-        headers: Object.fromEntries(headers),
-        body: method === 'GET' ? undefined : text,
-      });
-      const body = await reply.text();
-      const replyHeaders = Object.fromEntries(reply.headers);
-      this.#emit('didReceiveNetworkResponse', [id, reply.status, replyHeaders, url]);
-      this.#emit('didReceiveNetworkData', [id, body]);
-      this.#emit('didCompleteNetworkResponse', [id, null, false]);
-    } catch (error) {
-      this.#emit('didCompleteNetworkResponse', [id, String(error), false]);
-    }
-  }
-
-  /** What React Native draws with: views are never changed, only replaced. */
-  #views(): object {
-    const create = (_tag: number, name: string, _root: number, props: object, handle: unknown) => {
-      // Without its size and the space of the status bar the app shows nothing.
-      if (name === 'RNCSafeAreaProvider') {
-        const insets = { top: 24, right: 0, bottom: 0, left: 0 };
-        const frame = { x: 0, y: 0, width: 412, height: 915 };
-        setTimeout(() => this.#sendEvent(handle, 'topInsetsChange', { insets, frame }));
-      }
-      return { name, props: { ...props }, children: [], handle };
-    };
-    const change = (one: Drawn, props: object, children: Drawn[]): Drawn => ({
-      ...one,
-      props: { ...one.props, ...props },
-      children,
-    });
-    return nativeModule({
-      createNode: create,
-      cloneNode: (one: Drawn) => change(one, {}, one.children),
-      cloneNodeWithNewProps: (one: Drawn, props: object) => change(one, props, one.children),
-      cloneNodeWithNewChildren: (one: Drawn, children: Drawn[] = []) => change(one, {}, children),
-      cloneNodeWithNewChildrenAndProps: (one: Drawn, first: object, second: object) =>
-        Array.isArray(first) ? change(one, second, first) : change(one, first, []),
-      appendChild: (parent: Drawn, child: Drawn) => {
-        parent.children.push(child);
-        return parent;
-      },
-      createChildSet: () => [],
-      appendChildToSet: (set: Drawn[], child: Drawn) => set.push(child),
-      completeRoot: (_root: number, shown: Drawn[]) => {
-        this.#shown = shown;
-      },
-      registerEventHandler: (handler: (handle: unknown, name: string, details: object) => void) => {
-        this.#sendEvent = handler;
-      },
-      measure: (_: Drawn, done: (...sizes: number[]) => void) => done(0, 0, 412, 915, 0, 0),
-      measureInWindow: (_: Drawn, done: (...sizes: number[]) => void) => done(0, 0, 412, 915),
-      getBoundingClientRect: () => [0, 0, 412, 915],
-      unstable_DefaultEventPriority: 32,
-      unstable_DiscreteEventPriority: 2,
-      unstable_getCurrentEventPriority: () => 32,
-    });
   }
 }

@@ -1,11 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { nativeModule, SharedObject } from './native';
-
-/** Sends a request to wherever the test leads it. */
-export type Send = (
-  url: string,
-  request: { method: string; headers: Record<string, string>; body?: string },
-) => Promise<Response>;
+import type { Send } from './network';
 
 interface RequestSettings {
   method?: string;

@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { control, openPhone } from './openPhone';
+
+/** Always there; see backend/README.md. */
+const LOT = { slug: 'a-rival-goes-to-500', id: '100011' };
+
+test('a buyer signs in, bids, is outbid, and pays an order', async () => {
+  const phone = openPhone();
+  await phone.press('signin-signup-button');
+  await phone.type('email', 'buyer@velmor.test');
+  await phone.press('enter-email-button');
+  await phone.type('password', 'Velmor-123');
+  await phone.press('sign-in-button');
+  await phone.waitForText('Get Started');
+
+  phone.open(`velmor-app:///item/${LOT.slug}`);
+  await phone.press('Place bid for amount Bid $110');
+  await phone.press('Confirm Your Bid');
+  await phone.waitForText('You were outbid.');
+  await phone.type('Enter a Bid', '700');
+  await phone.press('Place Bid');
+  await phone.press('Confirm Your Bid');
+  await phone.press('Continue');
+  await phone.waitForText('You are the highest bidder');
+  // Live, over the open connection.
+  await control('bid', { lotId: LOT.id });
+  await phone.waitForText("You've Been Outbid");
+  await phone.press('Show bid history');
+  await phone.waitForText('BID AMOUNT');
+
+  phone.open('velmor-app:///account/orders');
+  await phone.press('2');
+  await phone.press('Pay Now');
+  await phone.press('confirm-order');
+  await phone.waitForText('Your Order Has Been Confirmed!');
+  assert.deepEqual(phone.errors, []);
+});
