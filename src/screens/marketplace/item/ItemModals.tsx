@@ -1,8 +1,8 @@
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { Lot } from '../../../types/lot';
 import { ActionModal } from '../../../ui/orv/modals/ActionModal';
-import { BuyNowCheckout } from '../checkout/BuyNowCheckout';
-import { MakeOfferCheckout } from '../checkout/MakeOfferCheckout';
+import { BuyNowCheckout } from '../buying/BuyNowCheckout';
+import { MakeOfferCheckout } from '../buying/MakeOfferCheckout';
 import { OfferModals } from './OfferModals';
 import type { Item } from './useItem';
 import type { OfferPayment } from './useOfferPayment';

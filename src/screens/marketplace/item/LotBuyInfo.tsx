@@ -6,7 +6,7 @@ import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize } from '../../../ui/theme/tokens';
 import { getTimeFormatting } from '../../../utils/time';
-import { ListingPriceView } from '../checkout/ListingPriceView';
+import { ListingPriceView } from '../buying/ListingPriceView';
 
 interface LotBuyInfoProps {
   currentPrice: number;

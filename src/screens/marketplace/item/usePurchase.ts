@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { FixedPriceItemOperations } from '../../../store/connectors/withFixedPriceItem';
 import type { Lot } from '../../../types/lot';
 import { useAction } from '../../../ui/useAction';
-import type { BuyNowOutcome } from '../checkout/buyNowSteps';
+import type { BuyNowOutcome } from '../buying/buyNowSteps';
 
 export interface Purchase {
   /** The new order's number, where the house has told it. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { Offer, OfferAction } from '../../../types/offer';
-import { checkIfOfferIsInRange, makeOfferErrors } from '../checkout/offerRules';
+import { checkIfOfferIsInRange, makeOfferErrors } from '../buying/offerRules';
 import type { OfferAnswers, OfferOutcome } from './useOfferAnswers';
 
 /** What the user is about to answer. */
