@@ -24,7 +24,7 @@ import type { AppDispatch } from '../store';
 import { loadUnaccepted } from './loadUnaccepted';
 
 /** One for each part of the slice. Where tabs, pages or sorts share a part, only the newest counts. */
-const orders = {
+const answers = {
   cards: createAnswerOrder(),
   address: createAnswerOrder(),
   seller: createNewestOnly(),
@@ -48,7 +48,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
   async fetchUserPaymentCards() {
     const { success } = await recordLoad(
       dispatch,
-      orders.cards,
+      answers.cards,
       getStripePaymentInfo(),
       ({ body }) => ({
         type: ActionTypes.ADD_STRIPE_CARD_DETAILS,
@@ -70,7 +70,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
               details: { shippingDetails: outcome.data },
             }
           : undefined,
-      orders.address,
+      answers.address,
     );
     return { success: address.ok && Boolean(address.data), isUnknown: !address.ok };
   },
@@ -78,7 +78,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
   getSeller(query: UserLotQuery) {
     return recordLoad(
       dispatch,
-      orders.seller,
+      answers.seller,
       getSellerLots(query),
       ({ body }) => ({
         type: ActionTypes.ADD_USER_SELLER_DETAILS,
@@ -95,7 +95,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
     const biddingPower = { showError: true, errorMessage: 'Error with bidding power' };
     return recordLoad(
       dispatch,
-      orders.biddingPower,
+      answers.biddingPower,
       getUsersBiddingPower(),
       ({ body }) => ({
         type: ActionTypes.ADD_USER_BIDDING_POWER,
@@ -109,7 +109,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
     const buyingTotal = { showError: true, errorMessage: 'Error with user buying total data' };
     return recordLoad(
       dispatch,
-      orders.buyingTotal,
+      answers.buyingTotal,
       getUserBuyingTotal(),
       ({ buying_totals }) => ({
         type: ActionTypes.ADD_USER_BUYING_TOTAL_DATA,
@@ -123,7 +123,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
     const sellingTotal = { showError: true, errorMessage: 'Error with user selling total data' };
     return recordLoad(
       dispatch,
-      orders.sellingTotal,
+      answers.sellingTotal,
       getUserSellingTotal(),
       ({ user_lot_activity }) => ({
         type: ActionTypes.ADD_USER_SELLING_TOTAL_DATA,
@@ -134,7 +134,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
   },
 
   getOrders(status?: string) {
-    return recordLoad(dispatch, orders.orders, getUserOrders(status), (orderList) => ({
+    return recordLoad(dispatch, answers.orders, getUserOrders(status), (orderList) => ({
       type: ActionTypes.ADD_USER_ORDER_DATA,
       details: { orderList, orderStatus: status },
     }));
@@ -143,7 +143,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
   getPurchases(from?: number, size?: number, sortDirection?: string, sortType?: string) {
     return recordLoad(
       dispatch,
-      orders.purchases,
+      answers.purchases,
       getUserPurchases(from, size, sortDirection, sortType),
       (purchasedItems) => ({
         type: ActionTypes.ADD_USER_PURCHASED_ITEMS_DATA,
@@ -155,7 +155,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
   getPurchasesSummary() {
     return recordLoad(
       dispatch,
-      orders.purchasesSummary,
+      answers.purchasesSummary,
       getUserPurchasesSummary(),
       (purchasesSummary) => ({
         type: ActionTypes.ADD_USER_PURCHASES_SUMMARY_DATA,
@@ -166,7 +166,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
 
   getOffers(status?: string, limit?: number, hideAccepted = false) {
     const load = hideAccepted ? loadUnaccepted : getUserOffers;
-    return recordLoad(dispatch, orders.offers, load(status, limit), (offerData) => ({
+    return recordLoad(dispatch, answers.offers, load(status, limit), (offerData) => ({
       type: ActionTypes.ADD_USER_OFFER_DATA,
       details: { offerData, offersOf: status },
     }));
@@ -175,7 +175,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
   getCurrentBalance() {
     return recordLoad(
       dispatch,
-      orders.currentBalance,
+      answers.currentBalance,
       getUserCurrentBalance(),
       ({ currentBalance }) => ({
         type: ActionTypes.SET_CURRENT_BALANCE,
@@ -187,7 +187,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
   getBalanceSummary() {
     return recordLoad(
       dispatch,
-      orders.balanceSummary,
+      answers.balanceSummary,
       getUserBalanceSummary(),
       (balanceSummary) => ({
         type: ActionTypes.ADD_BALANCE_SUMMARY_DATA,
@@ -199,7 +199,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
   getIsBalanceWithdrawable() {
     return recordLoad(
       dispatch,
-      orders.withdrawable,
+      answers.withdrawable,
       getUserBalanceWithdrawalStatus(),
       (isBalanceWithdrawableData) => ({
         type: ActionTypes.ADD_BALANCE_WITHDRAWABLE_DATA,
@@ -211,7 +211,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
   getTransactions(page?: number, pageSize?: number) {
     return recordLoad(
       dispatch,
-      orders.transactions,
+      answers.transactions,
       getUserTransactions(page, pageSize),
       ({ transactions, pageData }) => ({
         type: ActionTypes.ADD_USER_TRANSACTION_DATA,
@@ -227,7 +227,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
   getPendingTransactions(page?: number, pageSize?: number) {
     return recordLoad(
       dispatch,
-      orders.transactions,
+      answers.transactions,
       getUserPendingTransactions(page, pageSize),
       ({ transactions, pageData }) => ({
         type: ActionTypes.ADD_USER_PENDING_TRANSACTION_DATA,
@@ -241,7 +241,7 @@ export const accountLoads = (dispatch: AppDispatch) => ({
   },
 
   getSellerPayoutDetails() {
-    return recordLoad(dispatch, orders.payout, getSellerPayoutData(), ({ data }) => ({
+    return recordLoad(dispatch, answers.payout, getSellerPayoutData(), ({ data }) => ({
       type: ActionTypes.SET_USER_PAYOUT_DATA,
       details: { payoutData: data },
     }));

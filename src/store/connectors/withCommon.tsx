@@ -19,7 +19,7 @@ import type { AppDispatch } from '../store';
 import { connect } from './connect';
 
 /** One for each thing that is loaded here. */
-const orders = {
+const answers = {
   watchedIds: createAnswerOrder(),
   watchedLots: createAnswerOrder(),
   sellerLots: createAnswerOrder(),
@@ -65,7 +65,7 @@ export const commonOperations = (dispatch: AppDispatch) => ({
   getUserWatchList(query: UserLotQuery) {
     return recordLoad(
       dispatch,
-      query.responseType === 'Id' ? orders.watchedIds : orders.watchedLots,
+      query.responseType === 'Id' ? answers.watchedIds : answers.watchedLots,
       getWatchlistLots(query),
       ({ body }) => ({
         type: ActionTypes.ADD_USER_WATCHLIST_DETAILS,
@@ -81,7 +81,7 @@ export const commonOperations = (dispatch: AppDispatch) => ({
   getUserSellerList(query: UserLotQuery) {
     return recordLoad(
       dispatch,
-      orders.sellerLots,
+      answers.sellerLots,
       getSellerLots(query),
       ({ body }) => ({
         type: ActionTypes.ADD_USER_SELLER_ID,
@@ -98,7 +98,7 @@ export const commonOperations = (dispatch: AppDispatch) => ({
     const { responseType, queryType, sortType, auctionType, from, size } = query;
     return recordLoad(
       dispatch,
-      orders.winningOutbid,
+      answers.winningOutbid,
       getWinningOutbidLots(responseType, queryType, sortType, auctionType, from, size),
       ({ body }) => ({
         type: ActionTypes.ADD_USER_WINNING_OUTBID_DETAILS,
@@ -121,7 +121,7 @@ export const commonOperations = (dispatch: AppDispatch) => ({
     const { queryType, sortType, slug, featureFlag } = query;
     return recordLoad(
       dispatch,
-      orders.biddingLots,
+      answers.biddingLots,
       getBiddingLots({ queryType, sortType, slug }),
       ({ body }) => {
         const biddingLots = featureFlag
@@ -142,7 +142,7 @@ export const commonOperations = (dispatch: AppDispatch) => ({
   checkUserPaymentCards() {
     return check(
       dispatch,
-      orders.cards,
+      answers.cards,
       getStripePaymentInfo().then(toOutcome),
       ({ body }) => Boolean(body?.length),
       (hasPayment) => ({ type: ActionTypes.CHECK_PAYMENT_DETAILS, details: { hasPayment } }),
@@ -152,7 +152,7 @@ export const commonOperations = (dispatch: AppDispatch) => ({
   checkUserShippingDetails() {
     return check(
       dispatch,
-      orders.address,
+      answers.address,
       getUserShippingAddress().then(toAddress),
       checkIfUserHasShipping,
       (hasShipping) => ({ type: ActionTypes.CHECK_SHIPPING_DETAILS, details: { hasShipping } }),

@@ -15,7 +15,7 @@ import { connect } from './connect';
 import { loadSimilarLots } from './similarLots';
 
 /** The slice holds one listing: what was asked of others before is no longer wanted. */
-const orders = { item: createNewestOnly(), offers: createNewestOnly() };
+const answers = { item: createNewestOnly(), offers: createNewestOnly() };
 
 export const fixedPriceItemOperations = (dispatch: AppDispatch) => ({
   async getFixedPriceItem(slug: string, auctionId?: string) {
@@ -29,7 +29,7 @@ export const fixedPriceItemOperations = (dispatch: AppDispatch) => ({
               type: ActionTypes.ERROR_FIXED_PRICE_ITEM_DATA,
               details: { errorMessage: 'Item is unavailable' },
             },
-      orders.item,
+      answers.item,
     );
     return { success: Boolean(stored?.lot_id) };
   },
@@ -47,7 +47,7 @@ export const fixedPriceItemOperations = (dispatch: AppDispatch) => ({
   getBuyerOffersForItem(lotId: string) {
     return recordLoad(
       dispatch,
-      orders.offers,
+      answers.offers,
       getBuyerLotOffers(lotId),
       ({ offers: offersData = [] }) => ({
         type: ActionTypes.ADD_USER_OFFERS_FOR_ITEM,

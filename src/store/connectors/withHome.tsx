@@ -11,12 +11,12 @@ const ROW_SIZE = 10;
 const failedRow: HomeRow = { showError: true, errorMessage: 'Lot unavailable' };
 
 /** One for each row, by its key in the slice. */
-const rowOrders = new Map<string, AnswerOrder>();
-const bannerOrder = createAnswerOrder();
+const rowAnswers = new Map<string, AnswerOrder>();
+const bannerAnswers = createAnswerOrder();
 
 function startRow(key: string) {
-  const order = rowOrders.get(key) ?? createAnswerOrder();
-  rowOrders.set(key, order);
+  const order = rowAnswers.get(key) ?? createAnswerOrder();
+  rowAnswers.set(key, order);
   return order.start();
 }
 
@@ -49,7 +49,7 @@ export const homeOperations = (dispatch: AppDispatch) => ({
   },
 
   async getCarouselImages() {
-    const isInOrder = bannerOrder.start();
+    const isInOrder = bannerAnswers.start();
     const answer = toOutcome(await getCarouselImages());
     if (answer.ok && isInOrder()) {
       const details = { carouselImages: answer.data.data };

@@ -10,7 +10,7 @@ import { connect } from './connect';
 import { loadSimilarLots } from './similarLots';
 
 /** The slice holds one lot: what was asked of others before is no longer wanted. */
-const orders = {
+const answers = {
   item: createNewestOnly(),
   maxBid: createNewestOnly(),
   bidHistory: createNewestOnly(),
@@ -28,7 +28,7 @@ export const singleItemOperations = (dispatch: AppDispatch) => ({
               type: ActionTypes.ERROR_SINGLE_ITEM_DATA,
               details: { errorMessage: 'Item is unavailable' },
             },
-      orders.item,
+      answers.item,
     );
     return { success: Boolean(lot?.lot_id) };
   },
@@ -70,7 +70,7 @@ export const singleItemOperations = (dispatch: AppDispatch) => ({
               type: ActionTypes.ERROR_USER_MAX_BID_DATA,
               details: { errorMessage: 'User max bid is unavailable' },
             },
-      orders.maxBid,
+      answers.maxBid,
     );
     return found ? { success: true, maxBid: found } : { success: false };
   },
@@ -78,7 +78,7 @@ export const singleItemOperations = (dispatch: AppDispatch) => ({
   async getBidHistory(lotId: string, auctionId: string): Promise<void> {
     await recordLoad(
       dispatch,
-      orders.bidHistory,
+      answers.bidHistory,
       getSingleLotBidHistory(lotId, auctionId),
       ({ bidHistory }) => ({ type: ActionTypes.ADD_BID_HISTORY_DATA, details: { bidHistory } }),
       {
