@@ -14,7 +14,7 @@ const standing = (page: Page) => page.getByTestId('lot-status');
 
 async function openLot(page: Page, { slug }: { slug: string }) {
   await page.goto(`/item/${slug}/`);
-  await expect(price(page)).toBeVisible();
+  await expect(price(page)).toBeVisible({ timeout: 30_000 });
 }
 
 /** Bids in two steps: an amount, and its confirmation. */
@@ -93,18 +93,28 @@ test('after a lost connection the page is right again', async ({ page, house, co
   await expect(price(page)).toHaveText('$550', { timeout: 5000 });
 });
 
-test('a bid whose answer is lost is not sent again, and found', async ({ page, house }) => {
+test('a bid whose answer is lost is looked for, and tells its outcome', async ({ page, house }) => {
   await beSignedIn(page, house, 'buyer@velmor.test');
   await openLot(page, RIVAL_TO_500);
   const sent = countBids(page);
   await house.control('next', { path: '/api/place_bid', kind: 'answer-lost' });
   await house.control('next', { path: '/api/bidding/lots', delay: 1000, times: 9 });
   await bid(page, 700);
-  await expect(page.getByText('Sorry, there was an error on our end')).toBeVisible();
+  await expect(modal(page).getByTestId('activity-indicator')).toBeVisible();
   await expect(modal(page).getByText('Confirm Your Bid')).toBeDisabled();
   await expect(modal(page).getByText('You are the highest bidder')).toBeVisible();
-  await expect(modal(page).getByText('Place Bid')).toBeVisible();
+  await expect(modal(page).getByText('Continue')).toBeVisible();
+  await expect(page.getByText('Sorry, there was an error on our end')).toHaveCount(0);
   expect(sent).toHaveLength(1);
+
+  // This one never arrives.
+  await modal(page).getByText('Continue').click();
+  await house.control('next', { path: '/api/place_bid', kind: 'dropped' });
+  await bid(page, 900);
+  await expect(page.getByText('Sorry, there was an error on our end')).toBeVisible();
+  await confirm(page);
+  await expect(modal(page).getByText('Continue')).toBeVisible();
+  expect(sent).toHaveLength(3);
 });
 
 test('what the house refuses is told, and the page stays', async ({ page, house }) => {

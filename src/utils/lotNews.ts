@@ -64,7 +64,7 @@ export function noteMessage({ type, lot_id, bid, new_end_timestamp }: LiveBidMes
   const isExtended = type === 'EXTENDED_BIDDING';
   if (!isExtended && type !== 'BID_UPDATE') return;
   const news = { ...getLotNews(lot_id) };
-  if (bid) news.price = bid;
+  if (bid) news.price = Math.max(bid, news.price ?? 0);
   else if (new_end_timestamp) news.end = new_end_timestamp;
   if (isExtended) news.isExtended = true;
   known.set(lot_id, { news, at: Date.now() });

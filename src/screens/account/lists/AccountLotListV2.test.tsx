@@ -8,6 +8,7 @@ import { OrvPageLinks } from '../../../config/pageLinks';
 import { makeLot } from '../../../testing/lots';
 import { buyer, show } from '../../../testing/show';
 import type { Lot } from '../../../types/lot';
+import { hideToast } from '../../../ui/orv/toasts/showToast';
 import { configureUrlOpener } from '../../../ui/urlOpener';
 import { LotListPage } from '../pages/LotListPage';
 import { useReports } from '../useReports';
@@ -55,6 +56,7 @@ async function open(path: string) {
   return shown;
 }
 
+afterEach(() => act(hideToast));
 beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(getUserShippingAddress).mockResolvedValue({ statusCode: 200, body: { address } });
@@ -90,6 +92,9 @@ test('a list that can not be loaded says so, and keeps its rows when only the re
 
 describe('bidding from a row', () => {
   const lot = makeLot({ bidding_status: 'outbid', max_bid: 90 });
+  const leading = makeLot({ bidding_status: 'winning', max_bid: 150, current_price: 110 });
+  const noAnswer = { statusCode: 400, message: 'No answer', type: 'SERVER_ERROR' };
+  const untyped = { statusCode: 200, message: 'No answer' };
   beforeEach(() => jest.mocked(getBiddingLots).mockResolvedValue(answer(lot)));
 
   test('a bid is sent once, and the row tells that the user leads', async () => {
@@ -97,12 +102,9 @@ describe('bidding from a row', () => {
     await screen.findByText("You've Been Outbid");
     await chooseBid('150');
 
-    jest.mocked(submitBid).mockResolvedValue({
-      statusCode: 200,
-      message: '',
-      type: 'HIGHEST_BIDDER',
-      bidAmount: 110,
-    });
+    const outcome = { statusCode: 200, message: '', type: 'HIGHEST_BIDDER', bidAmount: 110 };
+    jest.mocked(submitBid).mockResolvedValue(outcome);
+    jest.mocked(getBiddingLots).mockResolvedValue(answer(leading));
     fireEvent.press(screen.getByText('Confirm Your Bid'));
     await press('Confirm Your Bid');
     expect(submitBid).toHaveBeenCalledTimes(1);
@@ -113,25 +115,39 @@ describe('bidding from a row', () => {
     expect(screen.getByText('$150')).toBeOnTheScreen();
   });
 
-  test('a bid whose answer was lost is looked up before it can be sent again', async () => {
+  test.each([noAnswer, untyped])('a bid without an answer is looked up: %j', async (lost) => {
     await open(OrvPageLinks.accountBidding);
     await chooseBid('150');
-    jest
-      .mocked(submitBid)
-      .mockResolvedValue({ statusCode: 400, message: 'No answer', type: 'SERVER_ERROR' });
-    const arrived = {
-      ...lot,
-      current_price: 110,
-      max_bid: 150,
-      bidding_status: 'winning' as const,
-    };
-    jest.mocked(getBiddingLots).mockResolvedValue(answer(arrived));
+    jest.mocked(submitBid).mockResolvedValue(lost);
     await press('Confirm Your Bid');
     expect(screen.getByText('No answer')).toBeOnTheScreen();
-    // Nothing waits for a confirmation any more, and the row leads.
-    expect(screen.queryByText('Confirm Your Bid')).toBeNull();
+    await act(hideToast);
+
+    // The second one arrives, and so does its outcome.
+    jest.mocked(submitBid).mockImplementation(async () => {
+      jest.mocked(getBiddingLots).mockResolvedValue(answer(leading));
+      return lost;
+    });
+    await press('Confirm Your Bid');
+    expect(submitBid).toHaveBeenCalledTimes(2);
+    expect(screen.queryByText('No answer')).toBeNull();
+    expect(screen.getByText('You are the highest bidder')).toBeOnTheScreen();
     expect(screen.queryByText("You've Been Outbid")).toBeNull();
+  });
+
+  test('nor is it sent again while nobody can tell', async () => {
+    await open(OrvPageLinks.accountBidding);
+    await chooseBid('150');
+    jest.mocked(submitBid).mockResolvedValue(noAnswer);
+    jest.mocked(getBiddingLots).mockResolvedValue(asFailed({ statusCode: 400, body: {} }));
+    await press('Confirm Your Bid');
+    await press('Confirm Your Bid');
     expect(submitBid).toHaveBeenCalledTimes(1);
+
+    jest.mocked(getBiddingLots).mockResolvedValue(answer(leading));
+    await press('Confirm Your Bid');
+    expect(submitBid).toHaveBeenCalledTimes(1);
+    expect(screen.getByText('You are the highest bidder')).toBeOnTheScreen();
   });
 
   test('without a card there is no bid, but the way to add one', async () => {

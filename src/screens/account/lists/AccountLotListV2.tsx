@@ -17,9 +17,8 @@ import { LotListHeader } from './LotListHeader';
 import { getListingKind } from './listingKind';
 import { getListQuery } from './listQuery';
 import { OffersOnListing } from './OffersOnListing';
-import { useLotRows } from './row/lotRows';
-import { getStanding } from './row/standing';
-import { type UserLotKind, UserLotRow } from './row/UserLotRow';
+import { type UserLotKind, useLotRows } from './row/lotRows';
+import { UserLotRow } from './row/UserLotRow';
 import { useOpenedListing } from './useOpenedListing';
 import { type LoadUserLots, useUserLots } from './useUserLots';
 import { useWatchListRemoval } from './useWatchListRemoval';
@@ -66,13 +65,10 @@ export function AccountLotListV2(props: AccountLotListProps) {
   );
   const { run: refresh, isRunning: isRefreshing } = useAction(refetch);
 
-  const rows = useLotRows();
+  const rows = useLotRows(kind);
   useEffect(() => {
-    for (const lot of data?.lots ?? []) {
-      const standing = kind === 'bidding' ? getStanding(lot) : undefined;
-      rows.tell(lot.lot_id, { type: 'record', lot, standing, at: data?.askedAt ?? 0 });
-    }
-  }, [rows, data, kind]);
+    if (data) rows.update(data.lots, data.askedAt);
+  }, [rows, data]);
 
   const bidding = useListBidding(rows, setError);
   const { openBidModal } = bidding;
@@ -83,7 +79,6 @@ export function AccountLotListV2(props: AccountLotListProps) {
     ({ item }: { item: Lot }) => (
       <UserLotRow
         lot={item}
-        kind={kind}
         rows={rows}
         userId={user?.id}
         onPlaceBid={openBidModal}
@@ -92,7 +87,7 @@ export function AccountLotListV2(props: AccountLotListProps) {
         onMissed={catchUp}
       />
     ),
-    [kind, rows, user?.id, removeFromWatchlist, openBidModal, viewOffers, catchUp],
+    [rows, user?.id, removeFromWatchlist, openBidModal, viewOffers, catchUp],
   );
 
   return (
@@ -133,7 +128,7 @@ export function AccountLotListV2(props: AccountLotListProps) {
       {kind === 'selling' ? (
         <OffersOnListing {...listing} onChange={refetch} />
       ) : (
-        <ListBidModals rows={rows} bidding={bidding} />
+        <ListBidModals {...bidding} />
       )}
     </>
   );

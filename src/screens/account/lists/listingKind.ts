@@ -1,5 +1,5 @@
 import { AccountTabEnums } from '../../../config/routes';
-import type { UserLotKind } from './row/UserLotRow';
+import type { UserLotKind } from './row/lotRows';
 
 /** The side of a seller's list, as the services name it. */
 export type ListingKind = 'Auction' | 'Fixed_Price';

@@ -4,7 +4,7 @@ import { cachedCall, orThrow } from '../../../api/queries';
 import { useAfterGap } from '../../../frame/useAfterGap';
 import type { UserLotQuery, UserLotResponse } from '../../../types/bid';
 
-/** A list that is loaded at the same time tells the same. */
+/** Until all rows in sight follow their lots. */
 const WAIT = 1000;
 
 export type LoadUserLots = (query: UserLotQuery) => Promise<UserLotResponse>;
@@ -25,15 +25,15 @@ export function useUserLots(name: string, query: UserLotQuery, load: LoadUserLot
   );
   useAfterGap(refetch);
 
-  // Rows come back one by one as they are scrolled into view: one request for them all.
+  // Rows follow their lots one by one, as they are drawn or scrolled into view: one request for all.
+  const missedUntil = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const catchUp = useCallback(() => {
-    const missedUntil = performance.now();
-    if (timer.current || lastAskedAt.current > missedUntil - WAIT) return;
-    timer.current = setTimeout(() => {
+    missedUntil.current = performance.now();
+    timer.current ??= setTimeout(() => {
       timer.current = undefined;
-      if (lastAskedAt.current < missedUntil) refetch();
+      if (lastAskedAt.current < missedUntil.current) refetch();
     }, WAIT);
   }, [refetch]);
 

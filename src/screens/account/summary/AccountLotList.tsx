@@ -17,8 +17,8 @@ import { useListBidding } from '../lists/bidding/useListBidding';
 import { LotListHeader } from '../lists/LotListHeader';
 import { getListingKind } from '../lists/listingKind';
 import { OffersOnListing } from '../lists/OffersOnListing';
-import { useLotRows } from '../lists/row/lotRows';
-import { type UserLotKind, UserLotRow } from '../lists/row/UserLotRow';
+import { type UserLotKind, useLotRows } from '../lists/row/lotRows';
+import { UserLotRow } from '../lists/row/UserLotRow';
 import { useOpenedListing } from '../lists/useOpenedListing';
 import type { SetError } from '../useReports';
 import { useChosenLots } from './useChosenLots';
@@ -58,7 +58,7 @@ export function AccountLotList(props: AccountLotListProps) {
   const { choice, isLoading, hasFailed } = list;
   const { run: refresh, isRunning: isRefreshing } = useAction(() => list.chooseFilter(filters[0]));
 
-  const rows = useLotRows();
+  const rows = useLotRows(kind);
   const bidding = useListBidding(rows, setError);
   const { openBidModal } = bidding;
   const { listing, viewOffers } = useOpenedListing(isSelling ? lots : undefined);
@@ -67,7 +67,6 @@ export function AccountLotList(props: AccountLotListProps) {
     ({ item }: { item: Lot }) => (
       <UserLotRow
         lot={item}
-        kind={kind}
         rows={rows}
         userId={user?.id}
         onPlaceBid={openBidModal}
@@ -75,7 +74,7 @@ export function AccountLotList(props: AccountLotListProps) {
         removeFromWatchlist={removeFromWatchList}
       />
     ),
-    [kind, rows, user?.id, openBidModal, viewOffers, removeFromWatchList],
+    [rows, user?.id, openBidModal, viewOffers, removeFromWatchList],
   );
 
   const header = (
@@ -134,7 +133,7 @@ export function AccountLotList(props: AccountLotListProps) {
       {isSelling ? (
         <OffersOnListing {...listing} onChange={list.refresh} />
       ) : (
-        <ListBidModals rows={rows} bidding={bidding} />
+        <ListBidModals {...bidding} />
       )}
     </>
   );

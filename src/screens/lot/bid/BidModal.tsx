@@ -1,5 +1,5 @@
 import { type ComponentProps, memo, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n } from '../../../i18n/i18n';
 import { GradientBar } from '../../../ui/GradientBar';
@@ -9,16 +9,14 @@ import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, grays } from '../../../ui/theme/tokens';
 import type { LotType, UserLotType } from '../../../utils/lotStates';
-import { getIncrementAmount } from '../../../utils/money/bidIncrements';
 import { formatTestId } from '../../../utils/testIds';
-import { checkForDesktopWidth } from '../../../utils/width';
 import { BidButton } from './BidButton';
 import { BidDisclaimer } from './BidDisclaimer';
 import { BidSummary } from './BidSummary';
 import { getPrimaryButton } from './bidModalSteps';
 import { getBidOutcome } from './bidOutcome';
-import { getCustomBidError, getMinimumBid } from './bidSteps';
 import type { SmsConsentRecord } from './SmsConsent';
+import { useBidEntry } from './useBidEntry';
 import { useBidSubmit } from './useBidSubmit';
 
 export interface SubmittedBid {
@@ -70,21 +68,11 @@ const SmsConsent = lazyPart(
  * opens afresh.
  */
 export const BidModal = memo(function BidModal(props: BidModalProps) {
-  const { userBid, userLotType, numberOfBids, lotTitle = '' } = props;
-  const isThirdButtonShown = checkForDesktopWidth(useWindowDimensions().width);
-  const [customBidAmount, setCustomBidAmount] = useState('');
-  const [errorMessage, setErrorMessage] = useState('');
-  const { outcomeType, hasWon, submit } = useBidSubmit(props, () => setCustomBidAmount(''));
+  const { userBid, userLotType, lotTitle = '' } = props;
+  const entry = useBidEntry(props);
+  const { outcomeType, hasWon, submit } = useBidSubmit(props, () => entry.setCustomBidAmount(''));
   const [isConsentTicked, setIsConsentTicked] = useState(false);
   const consentForm = useRef<{ submit: () => void }>(null);
-
-  const bidAmount = Math.max(props.userMaxBid ?? 0, props.currentBid ?? 0);
-  const hasBids = numberOfBids !== 0;
-  const placeCustomBid = () => {
-    const error = getCustomBidError(customBidAmount, getMinimumBid(bidAmount, hasBids));
-    setErrorMessage(error);
-    if (!error) props.selectBid(customBidAmount);
-  };
 
   const step = hasWon ? (props.smsConsent ? 'won' : 'consent') : userBid ? 'confirm' : 'entry';
   const { title, subtitle } = getBidOutcome(outcomeType);
@@ -93,7 +81,7 @@ export const BidModal = memo(function BidModal(props: BidModalProps) {
     consent: () => consentForm.current?.submit(),
     won: props.onClose,
     confirm: submit,
-    entry: placeCustomBid,
+    entry: entry.selectCustomBid,
   }[step];
   const isBusy = Boolean(props.isBiddingLoading || props.isBiddingDisabled);
 
@@ -124,17 +112,9 @@ export const BidModal = memo(function BidModal(props: BidModalProps) {
         {props.isBiddingLoading ? <Spinner testID="activity-indicator" /> : null}
         {step === 'entry' && !props.isBiddingLoading ? (
           <BidButton
-            bidAmount={bidAmount}
-            incrementAmount={getIncrementAmount(bidAmount)}
-            isQuickBidUsed={hasBids}
-            isThirdButtonShown={isThirdButtonShown}
+            {...entry}
             isUserLoggedIn
             isPlaceBidButtonHidden
-            customBidAmount={customBidAmount}
-            setCustomBidAmount={setCustomBidAmount}
-            errorMessage={errorMessage}
-            selectQuickBid={props.selectBid}
-            selectCustomBid={placeCustomBid}
             timestamp={props.timeStamp}
             isWeeklyAuction={props.isWeeklyAuction}
             isProcessing={props.isProcessing}

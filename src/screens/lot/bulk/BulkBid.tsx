@@ -15,7 +15,7 @@ import type { BulkBidResult } from '../../../types/bid';
 import { LoadFailed } from '../../../ui/LoadFailed';
 import { mainColumn } from '../../../ui/theme/commonStyles';
 import { useAction } from '../../../ui/useAction';
-import { createBidRequest } from '../bid/createBidRequest';
+import { makeBidRequest } from '../bidding/makeBidRequest';
 import { BulkBidDisclaimer, BulkBidTerms } from './BulkBidDisclaimer';
 import { ConfirmHeader, PlacedHeader } from './BulkBidHeader';
 import { BulkBidToast } from './BulkBidToast';
@@ -60,7 +60,7 @@ function BulkBid(props: BulkBidProps) {
   const power = Number(biddingPower?.data?.bidding_power ?? 0);
 
   const { run: placeBids, isRunning } = useAction(async () => {
-    const requests = pending.map(({ lot, bidAmount }) => createBidRequest(lot, bidAmount));
+    const requests = pending.map(({ lot, bidAmount }) => makeBidRequest(lot, bidAmount));
     setResult(await submitBidQueue(requests.map((request) => ({ ...request, tag: 'Bulk' }))));
   });
   useEffect(() => {

@@ -101,7 +101,7 @@ test.each<[string, News, string, string[]]>([
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('a reply that is older than live news brings no old price, a newer one does', () => {
+test('older messages and replies bring no old price, a newer reply does', () => {
   const askedAt = Date.now();
   const show = (reply: Lot, time: number) => {
     act(() => noteReply({ body: { lots: [reply] } }, time));
@@ -111,6 +111,7 @@ test('a reply that is older than live news brings no old price, a newer one does
   render(card(), { wrapper });
   wait(1);
   tell('Lots/1', { type: 'BID_UPDATE', lot_id: '1', bid: 150 });
+  tell('Lots/1', { type: 'BID_UPDATE', lot_id: '1', bid: 140 });
   tell('Lots/1', { type: 'BID_UPDATE', lot_id: '1', new_end_timestamp: inMinutes(50) });
   show({ ...lot('1'), current_price: 120 }, askedAt);
   expect(price()).toBe('$150');

@@ -3,7 +3,7 @@ import { selectIsAuthenticated, selectUser } from '../../../auth/session/selecto
 import { useWhileShown } from '../../../frame/useWhileShown';
 import { useAppSelector } from '../../../store/hooks';
 import type { LiveBidError, LiveBidMessage } from '../../../types/bid';
-import { MQTTHelper } from '../../../utils/liveUpdates';
+import { MQTTHelper, whenToUpdateBidFromMQTT } from '../../../utils/liveUpdates';
 import { registerAgain } from './registerAgain';
 
 const nothing = () => {};
@@ -13,7 +13,7 @@ interface LotMessages {
   lotId?: string;
   /** Also what only the signed-in user hears, such as being outbid. */
   withOwn?: boolean;
-  /** Gets the messages about this lot. Keep it stable, as all that follows. */
+  /** Gets what messages tell of bids on this lot. Keep it stable, as all that follows. */
   onMessage?: (news: LiveBidMessage['value']) => void;
   /** Messages come from now on. Earlier ones may have been missed. */
   onListening?: () => void;
@@ -34,8 +34,12 @@ export function useLotMessages(wanted: LotMessages): void {
       const updates = new MQTTHelper();
       const own = withOwn ? [`Users/${userId}/${lotId}`] : [];
       const hear = (message: LiveBidMessage | LiveBidError) => {
-        if ('error' in message) registerAgain(message.error);
-        else if (message.value.lot_id === lotId) onMessage?.(message.value);
+        if ('error' in message) {
+          registerAgain(message.error);
+          return;
+        }
+        const { lot_id, type } = message.value;
+        if (lot_id === lotId && whenToUpdateBidFromMQTT(type)) onMessage?.(message.value);
       };
       const options = { listening: onListening, isInSight };
       updates.subscribe([...own, `Lots/${lotId}`], hear, options);

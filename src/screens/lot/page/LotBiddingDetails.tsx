@@ -1,11 +1,10 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Lot } from '../../../types/lot';
 import { whenToShowBidding } from '../../../utils/lotStates';
-import { getIncrementAmount } from '../../../utils/money/bidIncrements';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { BidButton } from '../bid/BidButton';
-import { getCustomBidError, getMinimumBid } from '../bid/bidSteps';
+import { useBidEntry } from '../bid/useBidEntry';
 import { LotSalesHistoryInfo } from '../notes/LotSalesHistoryInfo';
 import { LotShipInfo, SINGLE_CARDS } from '../notes/LotShipInfo';
 import { TariffDisclaimer } from '../notes/TariffDisclaimer';
@@ -34,18 +33,7 @@ interface LotBiddingDetailsProps
 export const LotBiddingDetails = memo(function LotBiddingDetails(props: LotBiddingDetailsProps) {
   const { lotItem, currentBid, userMaxBid = 0, numberOfBids, lotType, selectBid } = props;
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
-  const [customBidAmount, setCustomBidAmount] = useState('');
-  const [errorMessage, setErrorMessage] = useState('');
-
-  const bidAmount = Math.max(userMaxBid, currentBid);
-  const isQuickBidUsed = numberOfBids !== 0;
-  const selectCustomBid = () => {
-    // Guests are asked to sign in.
-    if (!props.isUserLoggedIn) return selectBid();
-    const error = getCustomBidError(customBidAmount, getMinimumBid(bidAmount, isQuickBidUsed));
-    setErrorMessage(error);
-    if (!error) selectBid(customBidAmount);
-  };
+  const entry = useBidEntry({ currentBid, userMaxBid, numberOfBids, selectBid });
 
   return (
     <View style={[styles.panel, isWide && styles.widePanel]}>
@@ -66,27 +54,21 @@ export const LotBiddingDetails = memo(function LotBiddingDetails(props: LotBiddi
       />
       {whenToShowBidding(lotType) ? (
         <BidButton
-          selectQuickBid={selectBid}
-          selectCustomBid={selectCustomBid}
+          {...entry}
+          // Guests are asked to sign in.
+          selectCustomBid={props.isUserLoggedIn ? entry.selectCustomBid : () => selectBid()}
           addToWatchList={props.addToWatchList}
           removeFromWatchlist={props.handleRemoveWatchList}
           watchlistAdded={props.isWatchlistItem}
           isUserLoggedIn={props.isUserLoggedIn}
-          incrementAmount={currentBid ? getIncrementAmount(bidAmount) : 0}
-          bidAmount={bidAmount}
-          isQuickBidUsed={isQuickBidUsed}
           lotType={lotType}
           userLotType={props.userLotType}
           timestamp={props.timestamp}
           lotTitle={lotItem.title}
-          customBidAmount={customBidAmount}
-          setCustomBidAmount={setCustomBidAmount}
-          errorMessage={errorMessage}
           isProcessing={props.isProcessing}
           isWeeklyAuction={lotItem.auction_type === 'Weekly'}
           isBiddingLoading={props.isBiddingLoading}
           isBiddingDisabled={props.isBiddingDisabled}
-          isThirdButtonShown={isWide}
           onShare={props.onShare}
           styles={styles.controls}
         />

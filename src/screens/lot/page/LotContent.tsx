@@ -29,7 +29,7 @@ const { lotNumber: lotNumberKey } = translationKeys.singleLot;
 /** The lot from its pictures to its description. */
 export function LotContent({ lot, bidding, watching }: LotContentProps) {
   const { lotType, timeStamp, currentBid, record, history } = bidding.state;
-  const { userLotType, isProcessing, selectBid, numberOfBids, reserveText } = bidding;
+  const { userLotType, isProcessing, selectBid } = bidding;
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const { isLoggedIn } = useIsSessionActive();
   const [isHistoryShown, setIsHistoryShown] = useState(false);
@@ -70,13 +70,13 @@ export function LotContent({ lot, bidding, watching }: LotContentProps) {
           {isWide ? null : header}
           <LotBiddingDetails
             lotItem={lot}
-            numberOfBids={numberOfBids}
+            numberOfBids={bidding.state.numberOfBids}
             userMaxBid={record?.max_bid}
             currentBid={currentBid}
             timestamp={timeStamp}
             lotType={lotType}
             userLotType={userLotType}
-            reserveText={reserveText}
+            reserveText={bidding.reserveText}
             isBiddingDisabled={bidding.isBiddingDisabled}
             isBiddingLoading={bidding.isBiddingLoading}
             isProcessing={isProcessing}

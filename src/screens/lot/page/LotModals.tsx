@@ -1,15 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { useAuthProvider } from '../../../auth/session/AuthProvider';
 import { LotActionModalData } from '../../../config/lotActionModals';
 import { AppTabScreenNames } from '../../../config/pageLinks';
 import { PageNames } from '../../../config/pageNames';
 import { useIsInFront } from '../../../frame/useIsInFront';
-import type { Lot } from '../../../types/lot';
 import { ActionModal } from '../../../ui/orv/modals/ActionModal';
-import { BidModal } from '../bid/BidModal';
 import { CreditLimitModal } from '../bid/CreditLimitModal';
-import { useSmsConsent } from '../bid/useSmsConsent';
+import { LotBidModal } from '../bidding/LotBidModal';
 import type { LotBidding } from './useLotBidding';
 
 interface Tabs {
@@ -17,11 +13,9 @@ interface Tabs {
 }
 
 /** What bidding opens above the page. On another page it doesn't show. */
-export function LotModals({ lot, bidding }: { lot: Lot; bidding: LotBidding }) {
-  const { state, missing, closePrompt, hideBidModal, hideCreditLimit } = bidding;
-  const { user } = useAuthProvider();
+export function LotModals({ bidding }: { bidding: LotBidding }) {
+  const { missing, closePrompt } = bidding;
   const isInFront = useIsInFront();
-  const onSmsConsent = useSmsConsent();
   const navigation = useNavigation<Tabs>();
 
   const prompt = missing && LotActionModalData[missing];
@@ -31,41 +25,24 @@ export function LotModals({ lot, bidding }: { lot: Lot; bidding: LotBidding }) {
     const account = { screen: PageNames.account, initial: false, pop: true };
     navigation.navigate(AppTabScreenNames.Account, account);
   };
-  const closeCreditLimit = useCallback(() => {
-    hideCreditLimit();
-    hideBidModal();
-  }, [hideCreditLimit, hideBidModal]);
 
   return (
     <>
       {bidding.isBidModalShown ? (
-        <BidModal
-          isVisible={isInFront}
-          numberOfBids={bidding.numberOfBids}
-          currentBid={state.currentBid}
-          userBid={state.userBid}
-          userMaxBid={state.record?.max_bid}
-          premium={lot.buyer_premium}
-          lotType={state.lotType}
+        <LotBidModal
+          state={bidding.state}
           userLotType={bidding.userLotType}
-          timeStamp={state.timeStamp}
-          reserveText={state.currentBid ? bidding.reserveText : ''}
-          isWeeklyAuction={lot.auction_type === 'Weekly'}
+          isProcessing={bidding.isProcessing}
           isBiddingLoading={bidding.isBiddingLoading}
           isBiddingDisabled={bidding.isBiddingDisabled}
-          isProcessing={bidding.isProcessing}
-          smsConsent={user?.smsConsent}
-          phoneNumber={user?.phoneNumber}
-          lotTitle={lot.title}
           selectBid={bidding.selectBid}
-          submitBid={bidding.submitBidHandler}
-          onClose={hideBidModal}
-          onSmsConsent={onSmsConsent}
+          submitBid={bidding.submitBid}
+          onClose={bidding.hideBidModal}
         />
       ) : null}
       <CreditLimitModal
         showModal={isInFront && bidding.isCreditLimitShown}
-        onClose={closeCreditLimit}
+        onClose={bidding.hideCreditLimit}
       />
       {prompt ? (
         <ActionModal

@@ -60,7 +60,7 @@ export function LotPage({ slug, queryId }: LotPageProps) {
             {similarLots.length > 0 ? (
               <SimilarLotsRow similarLots={similarLots} addToWatchList={watching.addToWatchList} />
             ) : null}
-            <LotModals lot={lot} bidding={bidding} />
+            <LotModals bidding={bidding} />
           </>
         ) : null}
         <WatchPrompt {...watching.prompt} />

@@ -1,19 +1,19 @@
 import { useCallback } from 'react';
 import type { LiveBidMessage, LiveBidType } from '../../../types/bid';
-import { whenToUpdateBidFromMQTT } from '../../../utils/liveUpdates';
+import { type Bidding, useBiddingState } from '../bidding/createBidding';
 import { useLotMessages } from '../live/useLotMessages';
-import type { Bidding } from './useBiddingState';
 import type { LotLoads } from './useLotLoads';
 
 /** After these the lot itself is another one: extended, sold or passed. */
 const turningPoints: LiveBidType[] = ['AUCTION_ENDED', 'EXTENDED_BIDDING', 'WINNER'];
 
 /** Follows what others bid. */
-export function useLiveBidding({ state, tell }: Bidding, loads: LotLoads): void {
+export function useLiveBidding(bidding: Bidding, loads: LotLoads): void {
+  const { tell } = bidding;
+  const { lot } = useBiddingState(bidding);
   const { loadLot, loadHistory, loadRecord } = loads;
   const onMessage = useCallback(
     (news: LiveBidMessage['value']) => {
-      if (!whenToUpdateBidFromMQTT(news.type)) return;
       tell({ type: 'message', news, at: performance.now() });
       if (news.bid) loadHistory();
       loadRecord();
@@ -21,5 +21,5 @@ export function useLiveBidding({ state, tell }: Bidding, loads: LotLoads): void 
     },
     [tell, loadLot, loadHistory, loadRecord],
   );
-  useLotMessages({ lotId: state.lot?.lot_id, withOwn: true, onMessage });
+  useLotMessages({ lotId: lot?.lot_id, withOwn: true, onMessage });
 }

@@ -1,42 +1,58 @@
 import { useCallback, useContext, useState } from 'react';
+import { toLots } from '../../../api/normalizers/lots';
 import { useAction } from '../../../ui/useAction';
-import { checkForReserve, getNumberOfLiveBids } from '../../../utils/lotStates';
+import { findKnownLot } from '../../../utils/lotNews';
+import { checkForReserve } from '../../../utils/lotStates';
 import { BidModalContext } from '../BidModalContext';
-import type { BiddingState } from './bidding';
-import { getUserLotType } from './getUserLotType';
+import { type BiddingState, biddingAfter, nothingKnown } from '../bidding/bidding';
+import { createBidding, useBiddingState } from '../bidding/createBidding';
+import { getUserLotType } from '../bidding/getUserLotType';
+import { usePlaceBid } from '../bidding/usePlaceBid';
 import { useBidderCheck } from './useBidderCheck';
 import { useBidderLists } from './useBidderLists';
-import { useBiddingState } from './useBiddingState';
 import { useLiveBidding } from './useLiveBidding';
 import { useLotLoads } from './useLotLoads';
 import type { PageToast } from './usePageToast';
-import { usePlaceBid } from './usePlaceBid';
 import { useProcessing } from './useProcessing';
+
+/** The list that leads to a lot knows most of it already. */
+function startFrom(slug: string): BiddingState {
+  const [lot] = toLots([findKnownLot(slug)]) ?? [];
+  return lot ? biddingAfter(nothingKnown, { type: 'lot loaded', lot, at: 0 }) : nothingKnown;
+}
 
 /** The bidding on a lot: what is known of it, and what the user can do. */
 export function useLotBidding(slug: string, queryId: string | undefined, toast: PageToast) {
-  const bidding = useBiddingState(slug);
-  const { state, tell } = bidding;
-  const loads = useLotLoads(slug, queryId, bidding);
+  const [bidding] = useState(() => createBidding(slug, startFrom(slug)));
+  const state = useBiddingState(bidding);
+  const loads = useLotLoads(bidding, queryId);
   const { query, userId, loadLot, loadHistory, loadRecord } = loads;
   useLiveBidding(bidding, loads);
+  const isProcessing = useProcessing(state, loadLot);
 
   const lists = useBidderLists(userId);
   const readUserLotType = (known: BiddingState) => getUserLotType(known, lists);
-  // A first bid is heard of before it is counted.
-  const numberOfBids = getNumberOfLiveBids(state.lot, state.history) || Number(state.userQuickBid);
-  const isProcessing = useProcessing(state, numberOfBids, loadLot);
-
   const { checkIfUserCanBid, missing, closePrompt } = useBidderCheck(toast);
-  const placing = usePlaceBid({ bidding, loads, checkIfUserCanBid, readUserLotType, toast });
+  const placing = usePlaceBid({
+    bidding,
+    readUserLotType,
+    report: toast,
+    canBid: checkIfUserCanBid,
+    onAnswered(isAccepted) {
+      // Refused bids mostly come from a page that is behind.
+      if (!isAccepted) loadLot();
+      loadHistory();
+    },
+  });
 
   // Whoever signs in next finds no modal of the user before.
   const { isBidModalShownDefault } = useContext(BidModalContext);
   const [modalOf, setModalOf] = useState(isBidModalShownDefault ? { userId } : undefined);
   /** Without an amount, the one that was chosen before stays. */
-  const { run: selectBid, isRunning: isSelecting } = useAction(async (amount?: string) => {
+  const { run: selectBid, isRunning: isBiddingDisabled } = useAction(async (amount?: string) => {
     if (!(await checkIfUserCanBid())) return;
-    if (amount) tell({ type: 'amount chosen', amount: Number(amount), at: performance.now() });
+    const at = performance.now();
+    if (amount) bidding.tell({ type: 'amount chosen', amount: Number(amount), at });
     setModalOf({ userId });
   });
 
@@ -51,10 +67,9 @@ export function useLotBidding(slug: string, queryId: string | undefined, toast: 
     state,
     query,
     userLotType: readUserLotType(state),
-    numberOfBids,
     reserveText: checkForReserve(state.currentBid, state.lot?.reserve_amount),
     isProcessing,
-    isBiddingDisabled: isSelecting || placing.isLookingForBid,
+    isBiddingDisabled,
     selectBid,
     isBidModalShown: modalOf !== undefined && modalOf.userId === userId,
     hideBidModal: useCallback(() => setModalOf(undefined), []),

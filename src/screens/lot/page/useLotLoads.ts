@@ -1,12 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect } from 'react';
-import { getBiddingLots, getSingleLotBidHistory } from '../../../api/bidding';
+import { getSingleLotBidHistory } from '../../../api/bidding';
 import { getLots } from '../../../api/lots';
 import { NormalizeSingleItem } from '../../../api/normalizers/lots';
 import { cachedCall, orThrow } from '../../../api/queries';
 import { selectIsAuthenticated, selectUser } from '../../../auth/session/selectors';
 import { useAppSelector } from '../../../store/hooks';
-import type { Bidding } from './useBiddingState';
+import { type Bidding, useBiddingState } from '../bidding/createBidding';
+import { loadBidRecord } from '../bidding/sendBid';
 
 /** A lot, with the time at which it was asked for. */
 async function askForLot(slug: string, queryId?: string) {
@@ -16,8 +17,8 @@ async function askForLot(slug: string, queryId?: string) {
 }
 
 /** Loads the lot, its bids and the user's own, and hands them to the state of the bidding. */
-export function useLotLoads(slug: string, queryId: string | undefined, bidding: Bidding) {
-  const { state, newest, tell } = bidding;
+export function useLotLoads(bidding: Bidding, queryId?: string) {
+  const { slug, read, tell } = bidding;
   const query = useQuery({
     ...cachedCall(['lot', 'auction', slug], () => askForLot(slug, queryId)),
     enabled: slug !== '',
@@ -31,15 +32,15 @@ export function useLotLoads(slug: string, queryId: string | undefined, bidding: 
   }, [data, tell]);
 
   const loadHistory = useCallback(async () => {
-    const { lot_id, auction_id } = newest.current.lot ?? {};
+    const { lot_id, auction_id } = read().lot ?? {};
     if (!lot_id || !auction_id) return;
     const at = performance.now();
     const answer = await getSingleLotBidHistory(lot_id, auction_id);
     if (answer.statusCode !== 200) return;
     tell({ type: 'history loaded', history: answer.bidHistory, at });
-  }, [newest, tell]);
+  }, [read, tell]);
 
-  const { lot } = state;
+  const { lot } = useBiddingState(bidding);
   const course = [lot?.lot_id, lot?.status, lot?.start_timestamp, lot?.end_timestamp].join();
   const price = [lot?.current_price, lot?.number_of_bids].join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: these tell of new bids
@@ -50,16 +51,10 @@ export function useLotLoads(slug: string, queryId: string | undefined, bidding: 
   const userId = useAppSelector((root) =>
     selectIsAuthenticated(root) ? selectUser(root)?.id : undefined,
   );
-  /** Gives whether it could be loaded. */
   const loadRecord = useCallback(async () => {
     // A guest's request would be refused, which signs out.
-    if (!slug || !userId) return false;
-    const at = performance.now();
-    const { statusCode, body } = await getBiddingLots({ slug });
-    if (statusCode !== 200) return false;
-    tell({ type: 'record loaded', record: body.lots?.[0], at });
-    return true;
-  }, [slug, userId, tell]);
+    if (userId) await loadBidRecord(bidding);
+  }, [userId, bidding]);
   useEffect(() => {
     tell({ type: 'user changed', at: performance.now() });
     loadRecord();

@@ -1,7 +1,7 @@
 import { useAskRepeatedly } from '../../../frame/useAskRepeatedly';
 import { useEachSecond } from '../../../frame/useEachSecond';
 import { getSingleLotTimeText } from '../../../utils/time';
-import type { BiddingState } from './bidding';
+import type { BiddingState } from '../bidding/bidding';
 
 const ASK_EVERY_MS = 10_000;
 
@@ -10,8 +10,7 @@ const ASK_EVERY_MS = 10_000;
  * so the page asks for the outcome.
  */
 export function useProcessing(
-  { lotType, timeStamp }: BiddingState,
-  numberOfBids: number,
+  { lotType, timeStamp, numberOfBids }: BiddingState,
   reload: () => unknown,
 ): boolean {
   const { isProcessing } = useEachSecond(() => {

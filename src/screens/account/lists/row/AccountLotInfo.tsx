@@ -25,6 +25,7 @@ interface AccountLotInfoProps {
   lotStatus: LotType;
   /** The user's own maximum bid. */
   maxBid?: number;
+  numberOfBids: number;
   /** The lot's end, or the start of a preview lot. */
   timeRemaining: string;
 }
@@ -83,7 +84,7 @@ export function AccountLotInfo(props: AccountLotInfoProps) {
         lotStatus={lotStatus}
         timeRemaining={props.timeRemaining}
         endTimestamp={lot.end_timestamp}
-        numberOfBids={lot.number_of_bids ?? 0}
+        numberOfBids={props.numberOfBids}
       />
       {lot.number_of_watchers ? (
         <LotInfoLine title="Watchers:">{lot.number_of_watchers}</LotInfoLine>

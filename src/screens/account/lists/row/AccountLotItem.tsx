@@ -5,22 +5,20 @@ import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { Lot } from '../../../../types/lot';
 import { OrvButton } from '../../../../ui/orv/OrvButton';
 import { createThumbnailImageURL } from '../../../../utils/images';
-import type { UserLotType } from '../../../../utils/lotStates';
+import { useBiddingState } from '../../../lot/bidding/createBidding';
+import { getUserLotType } from '../../../lot/bidding/getUserLotType';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { lotLink } from '../../../lot/lotLink';
 import { AccountLotImage } from '../../../ownLists/AccountLotImage';
 import { AccountLotInfo } from './AccountLotInfo';
-import { type LotRows, useRowState } from './lotRows';
+import type { LotRows } from './lotRows';
 import { RemoveFromWatchListLink } from './RemoveFromWatchListLink';
 import { useLiveRow } from './useLiveRow';
 import { useSettling } from './useSettling';
 
 interface AccountLotItemProps {
   lotData: Lot;
-  /** What the list's rows know of their lots; see `useLotRows`. */
   rows: LotRows;
-  /** Where the user stands on the lot, as far as the list knows. */
-  standing?: UserLotType;
   userSub?: string;
   /** Keep it stable, as all that follows. */
   onPlaceBid: (lot: Lot) => void;
@@ -34,10 +32,13 @@ export const AccountLotItem = memo(function AccountLotItem(props: AccountLotItem
   const { lotData, rows, userSub, removeFromWatchlist } = props;
   const styles = pickLotListStyles(useWindowDimensions().width);
   const view = useRef<View>(null);
-  const state = useRowState(rows, lotData, props.standing);
-  useLiveRow({ rows, state, view, onMissed: props.onMissed });
-  const isSettling = useSettling(rows, state);
-  const { lot, lotType, standing, currentPrice, maxBid, timeStamp } = state;
+  const bidding = rows.open(lotData);
+  const state = useBiddingState(bidding);
+  const { lot = lotData, lotType, currentBid, timeStamp } = state;
+  const isOwn = rows.kind === 'selling';
+  const standing = isOwn ? 'CONSIGNER' : getUserLotType(state, { userId: userSub });
+  useLiveRow({ bidding, isOwn, view, onMissed: props.onMissed });
+  const isSettling = useSettling(bidding);
 
   const canBid =
     (lotType === 'LIVE' || lotType === 'EXTENDED' || lotType === 'DEFAULT') &&
@@ -58,16 +59,17 @@ export const AccountLotItem = memo(function AccountLotItem(props: AccountLotItem
             id={lot.lot_id}
             pallet="Auction"
             userLotType={standing}
-            bidValue={currentPrice}
+            bidValue={currentBid}
             reserveAmount={lot.reserve_amount}
           />
           <AccountLotInfo
             lotData={lot}
             userLotType={standing}
             userSub={userSub}
-            bidValue={currentPrice}
+            bidValue={currentBid}
             lotStatus={lotType}
-            maxBid={maxBid}
+            maxBid={state.record?.max_bid}
+            numberOfBids={state.numberOfBids}
             timeRemaining={timeStamp}
           />
         </View>

@@ -3,14 +3,10 @@ import { MARKETPLACE_AUCTION_ID } from '../../../../utils/search/lotLists';
 import { AccountFixedPriceLotItem } from './AccountFixedPriceLotItem';
 import { AccountLotItem } from './AccountLotItem';
 import type { LotRows } from './lotRows';
-import { getStanding } from './standing';
-
-/** What the user does with the lots of a list. */
-export type UserLotKind = 'watching' | 'bidding' | 'selling';
 
 interface UserLotRowProps {
   lot: Lot;
-  kind: UserLotKind;
+  /** What the list's rows know of their lots; see `useLotRows`. */
   rows: LotRows;
   userId?: string;
   /** Keep it stable, as all that follows. */
@@ -22,7 +18,8 @@ interface UserLotRowProps {
 
 /** A row of the user's lists, for a lot at auction or a listing at a fixed price. */
 export function UserLotRow(props: UserLotRowProps) {
-  const { lot, kind } = props;
+  const { lot, rows } = props;
+  const { kind } = rows;
   const removeFromWatchlist = kind === 'watching' ? props.removeFromWatchlist : undefined;
   if (lot.auction_id === MARKETPLACE_AUCTION_ID) {
     return (
@@ -38,18 +35,10 @@ export function UserLotRow(props: UserLotRowProps) {
     <AccountLotItem
       lotData={lot}
       removeFromWatchlist={removeFromWatchlist}
-      rows={props.rows}
-      standing={startStandings[kind]?.(lot)}
+      rows={rows}
       userSub={props.userId}
       onPlaceBid={props.onPlaceBid}
       onMissed={props.onMissed}
     />
   );
 }
-
-/** What a list knows from the start of where the user stands on its lots. */
-const startStandings = {
-  bidding: getStanding,
-  selling: () => 'CONSIGNER' as const,
-  watching: undefined,
-};

@@ -1,57 +1,48 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useState } from 'react';
 import type { Lot } from '../../../../types/lot';
-import type { UserLotType } from '../../../../utils/lotStates';
-import { deepEqual } from '../../../../utils/objects';
-import { type RowEvent, type RowState, rowAfter, type ShownLot, startRow } from './rowState';
+import { nothingKnown } from '../../../lot/bidding/bidding';
+import { type Bidding, createBidding } from '../../../lot/bidding/createBidding';
 
-const toShown = ({ recordAt: _, newsAt: __, outbid: ___, ...shown }: RowState): ShownLot => shown;
+/** What the user does with the lots of a list. */
+export type UserLotKind = 'watching' | 'bidding' | 'selling';
+
+/** Only the lots that the user bids on come with the user's standing. */
+function tellOfLot({ tell }: Bidding, lot: Lot, kind: UserLotKind, at: number): void {
+  const { max_bid, bidding_status } = lot;
+  tell({ type: 'lot loaded', lot, at });
+  if (kind === 'bidding') tell({ type: 'record loaded', record: { max_bid, bidding_status }, at });
+  else if (max_bid) tell({ type: 'record loaded', record: { max_bid }, at });
+}
 
 /**
- * What the rows of a list know of their lots. It outlives rows that are scrolled away, and news of a
- * lot redraws that lot's row alone.
+ * The bidding on the lots of a list. It outlives rows that are scrolled away, and news of a lot
+ * redraws that lot's row alone.
  */
-function createLotRows() {
-  const states = new Map<string, RowState>();
-  /** They stay the same until there is something else to see. */
-  const shownLots = new Map<string, ShownLot>();
-  const listeners = new Set<() => void>();
+function createLotRows(kind: UserLotKind) {
+  const lots = new Map<string, Bidding>();
   return {
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-    get: (lotId: string) => states.get(lotId),
+    kind,
     /** A lot that is new to the list starts as it was loaded. */
-    open(lot: Lot, standing?: UserLotType): ShownLot {
-      const known = shownLots.get(lot.lot_id);
+    open(lot: Lot): Bidding {
+      const known = lots.get(lot.lot_id);
       if (known) return known;
-      const state = startRow(lot, standing);
-      states.set(lot.lot_id, state);
-      const shown = toShown(state);
-      shownLots.set(lot.lot_id, shown);
-      return shown;
+      const bidding = createBidding(lot.meta_slug ?? '', nothingKnown);
+      tellOfLot(bidding, lot, kind, 0);
+      lots.set(lot.lot_id, bidding);
+      return bidding;
     },
-    /** Gives the state after the event. Lots that no row has shown yet have none. */
-    tell(lotId: string, event: RowEvent): RowState | undefined {
-      const before = states.get(lotId);
-      const state = before && rowAfter(before, event);
-      if (!state || state === before) return state;
-      states.set(lotId, state);
-      const shown = toShown(state);
-      if (deepEqual(shown, shownLots.get(lotId) ?? {})) return state;
-      shownLots.set(lotId, shown);
-      for (const listener of [...listeners]) listener();
-      return state;
+    /** Takes over what the list tells that was asked for at that time. */
+    update(loaded: readonly Lot[], askedAt: number): void {
+      for (const lot of loaded) {
+        const bidding = lots.get(lot.lot_id);
+        if (bidding) tellOfLot(bidding, lot, kind, askedAt);
+      }
     },
   };
 }
 
 export type LotRows = ReturnType<typeof createLotRows>;
 
-export function useLotRows(): LotRows {
-  return useState(createLotRows)[0];
-}
-
-export function useRowState(rows: LotRows, lot: Lot, standing?: UserLotType): ShownLot {
-  return useSyncExternalStore(rows.subscribe, () => rows.open(lot, standing));
+export function useLotRows(kind: UserLotKind): LotRows {
+  return useState(() => createLotRows(kind))[0];
 }

@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getBiddingLots } from '../../../../api/bidding';
 import { cachedCall, orThrow } from '../../../../api/queries';
+import type { Bidding } from '../../../lot/bidding/createBidding';
 
 /** The user's bids on running lots, with the time at which they were asked for. */
 const ownBids = cachedCall(['ownBids'], async () => {
@@ -11,11 +12,16 @@ const ownBids = cachedCall(['ownBids'], async () => {
 });
 
 /**
- * The user's maximum bid on a running lot, if any. Rows that ask together share one request, and an
- * answer that is no older than `maxAge` will do.
+ * Looks for the lot among the user's bids. Rows that ask together share one request, and an answer
+ * that is no older than `maxAge` will do.
  */
-export async function getMaxBidForUser(queries: QueryClient, lotId: string, maxAge = 0) {
+export async function findOwnBid(queries: QueryClient, { read, tell }: Bidding, maxAge = 0) {
   const bids = await queries.fetchQuery({ ...ownBids, staleTime: maxAge }).catch(() => undefined);
-  const maxBid = bids?.lots.find(({ lot_id }) => lot_id === lotId)?.max_bid;
-  return bids && maxBid !== undefined ? { at: bids.at, maxBid } : undefined;
+  const { lot, record } = read();
+  const bid = bids?.lots.find(({ lot_id }) => lot_id === lot?.lot_id);
+  if (!bids || !bid) return;
+  const { max_bid, bidding_status } = bid;
+  // Lists that don't tell where the user stands only show the maximum.
+  const standing = record?.bidding_status && { bidding_status };
+  tell({ type: 'record loaded', record: { max_bid, ...standing }, at: bids.at });
 }

@@ -3,16 +3,16 @@ import { type RefObject, useCallback, useEffect } from 'react';
 import type { View } from 'react-native';
 import { isInSight } from '../../../../platform/inSight';
 import type { LiveBidMessage } from '../../../../types/bid';
+import { type Bidding, useBiddingState } from '../../../lot/bidding/createBidding';
 import { useLotMessages } from '../../../lot/live/useLotMessages';
-import type { LotRows } from './lotRows';
-import { getMaxBidForUser } from './ownBids';
-import type { ShownLot } from './rowState';
+import { findOwnBid } from './ownBids';
 
 const ONE_MINUTE = 60_000;
 
 interface LiveRow {
-  rows: LotRows;
-  state: ShownLot;
+  bidding: Bidding;
+  /** The user sells the lot. */
+  isOwn?: boolean;
   /** The row's view: lots in sight are followed first. */
   view?: RefObject<View | null>;
   /** Messages about the lot may have been missed until now. Keep it stable. */
@@ -20,35 +20,27 @@ interface LiveRow {
 }
 
 /** Keeps a row up to date with what others bid. */
-export function useLiveRow({ rows, state, view, onMissed }: LiveRow): void {
-  const { lotType, standing, maxBid } = state;
-  const lotId = state.lot.lot_id;
+export function useLiveRow({ bidding, isOwn, view, onMissed }: LiveRow): void {
+  const { lot, lotType, record } = useBiddingState(bidding);
   const isOver = lotType === 'COMPLETED_SOLD' || lotType === 'COMPLETED_UNSOLD';
-  const canBid = !isOver && lotType !== 'PREVIEW' && standing !== 'CONSIGNER';
+  const canBid = !isOver && lotType !== 'PREVIEW' && !isOwn;
 
   const queries = useQueryClient();
-  const checkForMaxBid = useCallback(
-    async (maxAge?: number) => {
-      const bid = await getMaxBidForUser(queries, lotId, maxAge);
-      if (bid) rows.tell(lotId, { type: 'maximum', ...bid });
-    },
-    [queries, rows, lotId],
-  );
-  const isUnknown = canBid && maxBid === 0;
+  const isUnknown = canBid && !record?.max_bid;
   useEffect(() => {
-    if (isUnknown) checkForMaxBid(ONE_MINUTE);
-  }, [isUnknown, checkForMaxBid]);
+    if (isUnknown) findOwnBid(queries, bidding, ONE_MINUTE);
+  }, [isUnknown, queries, bidding]);
 
   const onMessage = useCallback(
     (news: LiveBidMessage['value']) => {
-      const before = rows.get(lotId)?.currentPrice;
-      const after = rows.tell(lotId, { type: 'message', news, at: performance.now() });
-      if (canBid && after?.currentPrice !== before) checkForMaxBid();
+      const before = bidding.read().currentBid;
+      const after = bidding.tell({ type: 'message', news, at: performance.now() });
+      if (canBid && after.currentBid !== before) findOwnBid(queries, bidding);
     },
-    [rows, lotId, canBid, checkForMaxBid],
+    [bidding, canBid, queries],
   );
   useLotMessages({
-    lotId: isOver ? undefined : lotId,
+    lotId: isOver ? undefined : lot?.lot_id,
     withOwn: true,
     onMessage,
     onListening: onMissed,

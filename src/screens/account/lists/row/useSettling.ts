@@ -4,8 +4,7 @@ import { NormalizeSingleItem } from '../../../../api/normalizers/lots';
 import { useEachSecond } from '../../../../frame/useEachSecond';
 import { useWhileShown } from '../../../../frame/useWhileShown';
 import { getSingleLotTimeText } from '../../../../utils/time';
-import type { LotRows } from './lotRows';
-import type { ShownLot } from './rowState';
+import { type Bidding, useBiddingState } from '../../../lot/bidding/createBidding';
 
 const ASK_EVERY_MS = 30_000;
 const nothing = () => {};
@@ -14,26 +13,27 @@ const nothing = () => {};
  * Whether the lot's time is up and the house decides how it goes on. The row asks for the outcome:
  * at once where nobody can go on bidding, and then from time to time.
  */
-export function useSettling(rows: LotRows, { lot, lotType, timeStamp }: ShownLot): boolean {
-  const { lot_id, meta_slug, number_of_bids } = lot;
+export function useSettling(bidding: Bidding): boolean {
+  const { lotType, timeStamp, numberOfBids } = useBiddingState(bidding);
   const { isSettling } = useEachSecond(() => {
-    const { type } = getSingleLotTimeText(lotType, timeStamp, number_of_bids ?? 0, false);
+    const { type } = getSingleLotTimeText(lotType, timeStamp, numberOfBids, false);
     return { isSettling: type === 'PROCESSING' };
   });
-  const isDecided = number_of_bids !== undefined && number_of_bids < 2;
+  const isDecided = numberOfBids < 2;
 
   useWhileShown(
     useCallback(() => {
-      if (!isSettling || !meta_slug) return nothing;
+      const { slug, tell } = bidding;
+      if (!isSettling || !slug) return nothing;
       const reload = async () => {
         const at = performance.now();
-        const record = NormalizeSingleItem(await getLots([meta_slug]));
-        if (record) rows.tell(lot_id, { type: 'record', lot: record, at });
+        const lot = NormalizeSingleItem(await getLots([slug]));
+        if (lot) tell({ type: 'lot loaded', lot, at });
       };
       if (isDecided) reload();
       const timer = setInterval(reload, ASK_EVERY_MS);
       return () => clearInterval(timer);
-    }, [rows, isSettling, isDecided, lot_id, meta_slug]),
+    }, [bidding, isSettling, isDecided]),
   );
   return isSettling;
 }

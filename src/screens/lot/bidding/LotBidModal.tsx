@@ -1,0 +1,47 @@
+import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { useIsInFront } from '../../../frame/useIsInFront';
+import { checkForReserve, type UserLotType } from '../../../utils/lotStates';
+import { BidModal, type BidModalProps } from '../bid/BidModal';
+import { useSmsConsent } from '../bid/useSmsConsent';
+import type { BiddingState } from './bidding';
+
+interface LotBidModalProps
+  extends Pick<
+    BidModalProps,
+    | 'isProcessing'
+    | 'isBiddingLoading'
+    | 'isBiddingDisabled'
+    | 'selectBid'
+    | 'submitBid'
+    | 'onClose'
+  > {
+  state: BiddingState;
+  userLotType: UserLotType;
+}
+
+/** The bid modal of a lot. On another page it doesn't show. */
+export function LotBidModal({ state, ...props }: LotBidModalProps) {
+  const { lot, currentBid } = state;
+  const { user } = useAuthProvider();
+  const isInFront = useIsInFront();
+  const onSmsConsent = useSmsConsent();
+  return (
+    <BidModal
+      {...props}
+      isVisible={isInFront}
+      currentBid={currentBid}
+      userBid={state.userBid}
+      userMaxBid={state.record?.max_bid}
+      numberOfBids={state.numberOfBids}
+      premium={lot?.buyer_premium}
+      lotType={state.lotType}
+      timeStamp={state.timeStamp}
+      reserveText={currentBid ? checkForReserve(currentBid, lot?.reserve_amount) : ''}
+      isWeeklyAuction={lot?.auction_type === 'Weekly'}
+      lotTitle={lot?.title}
+      smsConsent={user?.smsConsent}
+      phoneNumber={user?.phoneNumber}
+      onSmsConsent={onSmsConsent}
+    />
+  );
+}

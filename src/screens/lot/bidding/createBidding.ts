@@ -1,0 +1,36 @@
+import { useSyncExternalStore } from 'react';
+import { deepEqual } from '../../../utils/objects';
+import { type BiddingEvent, type BiddingState, biddingAfter } from './bidding';
+
+/**
+ * The bidding on one lot. `tell` gives the state after an event; what runs for a while reads the
+ * newest one, as others may bid meanwhile.
+ */
+export function createBidding(slug: string, start: BiddingState) {
+  let state = start;
+  const listeners = new Set<() => void>();
+  return {
+    slug,
+    read: () => state,
+    tell(event: BiddingEvent): BiddingState {
+      const before = state;
+      state = biddingAfter(state, event);
+      if (!looksTheSame(before, state)) for (const listener of [...listeners]) listener();
+      return state;
+    },
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+}
+
+export type Bidding = ReturnType<typeof createBidding>;
+
+function looksTheSame({ ages: _, ...one }: BiddingState, { ages: __, ...other }: BiddingState) {
+  return deepEqual(one, other);
+}
+
+/** The state by now. It draws again only when there is something else to see. */
+export const useBiddingState = ({ subscribe, read }: Bidding) =>
+  useSyncExternalStore(subscribe, read);
