@@ -36,7 +36,7 @@ const card = { id: 'c', card: { brand: 'visa', last4: '4242', exp_month: 1, exp_
 const answer = (...lots: Lot[]) => ({ statusCode: 200, body: { lots } });
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
+  fireEvent.press(await screen.findByText(text));
   await settle();
 };
 /** Chooses an amount, which waits for its confirmation then. */
@@ -83,11 +83,12 @@ test('a list that can not be loaded says so, and keeps its rows when only the re
 
   jest.mocked(deleteFromWatchList).mockResolvedValue({ success: true });
   load.mockResolvedValue(answer());
-  fireEvent.press(screen.getByText('Remove from Watch List'));
-  await press('Remove from Watch List');
+  const link = screen.getByText('Remove from Watch List');
+  fireEvent.press(link);
+  fireEvent.press(link);
+  await screen.findByText('Lot removed from watch list');
   expect(deleteFromWatchList).toHaveBeenCalledTimes(1);
   expect(screen.getByText('You are not currently watching any lots.')).toBeOnTheScreen();
-  expect(screen.getByText('Lot removed from watch list')).toBeOnTheScreen();
 });
 
 describe('bidding from a row', () => {
@@ -105,8 +106,10 @@ describe('bidding from a row', () => {
     const outcome = { statusCode: 200, message: '', type: 'HIGHEST_BIDDER', bidAmount: 110 };
     jest.mocked(submitBid).mockResolvedValue(outcome);
     jest.mocked(getBiddingLots).mockResolvedValue(answer(leading));
-    fireEvent.press(screen.getByText('Confirm Your Bid'));
-    await press('Confirm Your Bid');
+    const confirm = screen.getByText('Confirm Your Bid');
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+    await settle();
     expect(submitBid).toHaveBeenCalledTimes(1);
     expect(submitBid).toHaveBeenCalledWith(
       expect.objectContaining({ lot_id: '1', maximum_bid: 150, increment_value: 10 }),
