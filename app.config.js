@@ -1,5 +1,5 @@
 const { existsSync } = require('node:fs');
-const { AndroidConfig, withAndroidManifest, withAppBuildGradle } = require('expo/config-plugins');
+const withNativeProject = require('./plugins/nativeProject');
 const { siteOrigin } = require('./settings/deployment.json');
 
 /**
@@ -23,39 +23,6 @@ const pagesBelow = [
   '/login-redirect/',
 ];
 const site = { scheme: 'https', host: new URL(siteOrigin).host };
-
-/** A local auction house speaks plain HTTP, which Android otherwise refuses outside of debugging. */
-const speaksPlainHttp = process.env.EXPO_PUBLIC_AUCTION_HOUSE?.startsWith('http:');
-
-function withOwnManifest(config) {
-  return withAndroidManifest(config, ({ modResults, ...rest }) => {
-    // Without it the app can't find out whether the device has a mail program.
-    modResults.manifest.queries[0].intent.push({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': 'mailto' } }],
-    });
-    if (speaksPlainHttp) {
-      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modResults);
-      application.$['android:usesCleartextTraffic'] = 'true';
-    }
-    return { modResults, ...rest };
-  });
-}
-
-/** The captcha library uses parts of Java that older phones lack. The build adds them. */
-const javaForOlderPhones = `
-android { compileOptions { coreLibraryDesugaringEnabled true } }
-dependencies { coreLibraryDesugaring 'com.android.tools:desugar_jdk_libs:2.1.3' }
-`;
-
-function withJavaForOlderPhones(config) {
-  return withAppBuildGradle(config, ({ modResults, ...rest }) => {
-    // A project that is kept has them from the last time.
-    const isThere = modResults.contents.includes(javaForOlderPhones);
-    const contents = modResults.contents + (isThere ? '' : javaForOlderPhones);
-    return { modResults: { ...modResults, contents }, ...rest };
-  });
-}
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -95,8 +62,7 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
-    withOwnManifest,
-    withJavaForOlderPhones,
+    withNativeProject,
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#000000' }],
     'expo-secure-store',
     'expo-font',

@@ -23,12 +23,16 @@ export function PaymentProvider({
   );
 }
 
+/** It paints itself white, but writes in the system's colours, white in dark mode. */
+const cardStyle = { textColor: '#373E45', placeholderColor: '#656E77' };
+
 const kit: CardProvider = {
   CardEntry({ onChange }: CardEntryProps) {
     return (
       <CardField
         postalCodeEnabled
         onCardChange={({ complete }) => onChange(complete)}
+        cardStyle={cardStyle}
         style={{ width: '100%', height: 50 }}
         testID="card-entry"
       />

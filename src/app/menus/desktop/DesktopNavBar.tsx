@@ -8,6 +8,7 @@ import { focusBehind } from '../../../platform/focus';
 import type { UserAccountBadges } from '../../../types/user';
 import { BrandLogoSVG } from '../../../ui/orv/BrandLogo';
 import { OrvAnchorButton } from '../../../ui/orv/OrvAnchorButton';
+import { statusBarSpace } from '../../../ui/theme/statusBarSpace';
 import { color, fixedHeights, fixedZIndexes, grays } from '../../../ui/theme/tokens';
 import { GoToURL } from '../../../ui/urlOpener';
 import { AnnouncementBar } from '../AnnouncementBar';
@@ -60,7 +61,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: fixedHeights.navBar,
+    height: fixedHeights.navBar + statusBarSpace,
+    paddingTop: statusBarSpace,
     backgroundColor: color.lightBackground1,
     borderBottomWidth: 1,
     borderBottomColor: color.lightStroke2,
