@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrvText } from '../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../ui/theme/textStyles';
+import { useIsMounted } from '../../ui/useIsMounted';
 import { authI18n, translationKeys } from '../i18n/authI18n';
 import { Helper } from '../pages/code/Helper';
 import { OtpInput, type OtpInputRef } from '../pages/OneTimeCodeInput';
@@ -20,6 +21,7 @@ export function EnterCodeStep({ maskedEmail, onVerified }: EnterCodeStepProps) {
   const input = useRef<OtpInputRef>(null);
   const [error, setError] = useState('');
   const [isSubmitting, setIsSubmitting] = useState(false);
+  const isOpen = useIsMounted();
 
   const startAnew = () => {
     input.current?.focus();
@@ -30,7 +32,8 @@ export function EnterCodeStep({ maskedEmail, onVerified }: EnterCodeStepProps) {
     setIsSubmitting(true);
     try {
       await stepUpService.verifyCode(code);
-      onVerified();
+      // Who has closed the window meanwhile no longer wants what it was for.
+      if (isOpen.current) onVerified();
     } catch (failure) {
       setError(authI18n.string(getCodeFailureText(failure)));
     }
@@ -39,10 +42,10 @@ export function EnterCodeStep({ maskedEmail, onVerified }: EnterCodeStepProps) {
   };
 
   const resend = async () => {
+    setError('');
+    startAnew();
     try {
       await stepUpService.resendCode();
-      setError('');
-      startAnew();
     } catch (failure) {
       if (isTooManyAttempts(failure)) setError(authI18n.string(getCodeFailureText(failure)));
     }

@@ -55,7 +55,7 @@ export function StepUpModal({ isOpen, onClose, onFinished, email }: StepUpModalP
       title={authI18n.string(isCodeSent ? enterCodeStep.title : instructionsStep.title)}
       primaryButtonTitle={isCodeSent ? undefined : sendTitle}
       primaryButtonTestId={isCodeSent ? '' : sendTitle}
-      isPrimaryButtonDisabled={isSending}
+      isPrimaryButtonLoading={isSending}
       onPrimaryButtonPress={isCodeSent ? undefined : sendCode}
     >
       {isCodeSent ? (

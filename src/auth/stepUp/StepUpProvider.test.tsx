@@ -19,14 +19,10 @@ jest.mock('./stepUpService');
 const service = jest.mocked(stepUpService);
 const edit = jest.fn();
 const send = jest.fn();
-const onRepeatFailed = jest.fn();
 
 function Page() {
   const guardedEdit = useStepUpValidation(edit);
-  const guardedSend = useStepUpRequestValidation(
-    useCallback((value: string) => send(value), []),
-    onRepeatFailed,
-  );
+  const guardedSend = useStepUpRequestValidation(useCallback((value: string) => send(value), []));
   return (
     <>
       <Text onPress={() => guardedEdit('first')}>first</Text>
@@ -51,7 +47,7 @@ function show(flag: 'on' | 'off') {
 
 afterEach(hideToast);
 
-const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
 const typeCode = (code: string) =>
   act(async () => fireEvent.changeText(screen.getByTestId('otp-input-hidden'), code));
 const failWith = (status: number, data = {}) =>
@@ -122,11 +118,23 @@ test('a request refused for want of a proof is repeated after it; other failures
     await typeCode('123456');
     expect(send.mock.calls).toEqual([['name'], ['name']]);
   }
-  expect(onRepeatFailed).not.toHaveBeenCalled();
 
-  send.mockReset().mockRejectedValue(failWith(403));
+  const refusal = failWith(403);
+  send.mockReset().mockRejectedValue(refusal);
   await press('send');
   await act(async () => fireEvent.press(await screen.findByText('Email me')));
   await typeCode('123456');
-  expect(onRepeatFailed).toHaveBeenCalledTimes(1);
+  expect(edit).toHaveBeenLastCalledWith(refusal);
+});
+
+test('who closes the window while the code is checked has changed their mind', async () => {
+  show('on');
+  await press('first');
+  await act(async () => fireEvent.press(await screen.findByText('Email me')));
+  let accept = () => {};
+  service.verifyCode.mockReturnValueOnce(new Promise((resolve) => (accept = resolve)));
+  await typeCode('123456');
+  await act(async () => fireEvent.press(screen.getByLabelText('Close')));
+  await act(async () => accept());
+  expect(edit).not.toHaveBeenCalled();
 });

@@ -8,7 +8,6 @@ import {
   useRef,
   useState,
 } from 'react';
-import { logFailure } from '../../api/http/failures';
 import { LoadFailed } from '../../ui/LoadFailed';
 import { lazyPart } from '../../ui/lazyPart';
 import { ModalFrame } from '../../ui/orv/modals/ModalFrame';
@@ -32,8 +31,16 @@ const StepUpModal = lazyPart(
 
 interface StepUpContextValue {
   isStepUpModalOpen: boolean;
-  /** Asks the user to prove who they are, and runs the action when they have. */
-  openStepUpModal: (action: () => unknown) => void;
+  /**
+   * Asks the user to prove who they are, and runs the action when they have. Settles with the action;
+   * with nothing if the user closes the window, or something else takes the action's place.
+   */
+  openStepUpModal: <Result>(action: () => Promise<Result>) => Promise<Result | undefined>;
+}
+
+interface Pending {
+  run: () => void;
+  drop: () => void;
 }
 
 const StepUpContext = createContext<StepUpContextValue | undefined>(undefined);
@@ -49,28 +56,30 @@ export function StepUpProvider({ children }: { children: ReactNode }) {
   const { user } = useAuthProvider();
   const [isOpen, setIsOpen] = useState(false);
   const [wasOpened, setWasOpened] = useState(false);
-  const pendingAction = useRef<(() => unknown) | undefined>(undefined);
+  const pending = useRef<Pending>(undefined);
 
-  const openStepUpModal = useCallback((action: () => unknown) => {
-    pendingAction.current = action;
+  const openStepUpModal: StepUpContextValue['openStepUpModal'] = useCallback((action) => {
+    pending.current?.drop();
     setWasOpened(true);
     setIsOpen(true);
+    return new Promise((resolve) => {
+      pending.current = { run: () => resolve(action()), drop: () => resolve(undefined) };
+    });
   }, []);
-  const close = useCallback(() => setIsOpen(false), []);
+  const close = useCallback(() => {
+    setIsOpen(false);
+    pending.current?.drop();
+    pending.current = undefined;
+  }, []);
   const isSignedIn = user !== null;
   // What one user wanted to do mustn't happen to the account of the next.
   useEffect(() => {
     if (!isSignedIn) close();
   }, [isSignedIn, close]);
-  const finish = useCallback(async () => {
-    setIsOpen(false);
-    try {
-      await pendingAction.current?.();
-    } catch (error) {
-      // Its caller has long had an answer.
-      logFailure('The action after a step-up', error);
-    }
-  }, []);
+  const finish = useCallback(() => {
+    pending.current?.run();
+    close();
+  }, [close]);
 
   const value = useMemo(
     () => ({ isStepUpModalOpen: isOpen, openStepUpModal }),

@@ -15,12 +15,11 @@ function asksForStepUp(error: unknown, isRequired: boolean): boolean {
 }
 
 /**
- * Guards a request: if the server asks who the user is, they prove it and the request is repeated.
- * The caller has had its answer by then, so only `onRepeatFailed` hears of a second failure.
+ * Guards a request: if the server asks who the user is, they prove it and the request is repeated. If
+ * they don't, it gives nothing.
  */
 export function useStepUpRequestValidation<Argument, Result>(
   request: (argument: Argument) => Promise<Result>,
-  onRepeatFailed?: () => void,
 ): (argument: Argument) => Promise<Result | undefined> {
   const isRequired = useFeatureFlag(FeatureFlag.stepUpRequirement, false);
   const { openStepUpModal } = useStepUpProvider();
@@ -30,10 +29,9 @@ export function useStepUpRequestValidation<Argument, Result>(
         return await request(argument);
       } catch (error) {
         if (!asksForStepUp(error, isRequired)) throw error;
-        openStepUpModal(() => request(argument).catch(onRepeatFailed));
-        return undefined;
+        return openStepUpModal(() => request(argument));
       }
     },
-    [request, isRequired, openStepUpModal, onRepeatFailed],
+    [request, isRequired, openStepUpModal],
   );
 }

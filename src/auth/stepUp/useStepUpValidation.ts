@@ -5,8 +5,8 @@ import { useStepUpProvider } from './StepUpProvider';
 import { stepUpService } from './stepUpService';
 
 /**
- * Guards an action: who hasn't proven lately who they are does so first. The action then runs
- * later, and its result is lost to the caller.
+ * Guards an action: who hasn't proven lately who they are does so first. If they don't, the action
+ * never runs, and gives nothing.
  */
 export function useStepUpValidation<Argument, Result>(
   action: (argument: Argument) => Result | Promise<Result>,
@@ -18,8 +18,7 @@ export function useStepUpValidation<Argument, Result>(
       if (!isRequired) return action(argument);
       const { status } = await stepUpService.checkStatus();
       if (status === 'STEP_UP_COMPLETE') return action(argument);
-      openStepUpModal(() => action(argument));
-      return undefined;
+      return openStepUpModal(async () => action(argument));
     },
     [action, isRequired, openStepUpModal],
   );

@@ -44,13 +44,23 @@ test.each([
 });
 
 test('a new code can be had every 30 seconds, also after one could not be sent', async () => {
-  const resend = jest.fn(() => Promise.reject(new Error('LIMIT_EXCEEDED')));
+  let refuse = (_reason: Error) => {};
+  const resend = jest.fn(() => new Promise<undefined>((_, reject) => (refuse = reject)));
   show(async () => undefined, resend);
+  await enter('123');
   await pass(29_000);
   expect(screen.getByText('You can resend the code in 1 seconds.')).toBeTruthy();
   await pass(1000);
-  await act(async () => fireEvent.press(screen.getByText('Resend Code')));
+  const link = screen.getByText('Resend Code');
+  await act(async () => {
+    fireEvent.press(link);
+    fireEvent.press(link);
+  });
   expect(resend).toHaveBeenCalledTimes(1);
+  expect(field().props.value).toBe('');
+  await enter('45');
+  await act(async () => refuse(new Error('LIMIT_EXCEEDED')));
+  expect(field().props.value).toBe('45');
   expect(screen.getByTestId('otp-input-error')).toHaveTextContent(/wait a few minutes/);
   expect(screen.getByText('You can resend the code in 30 seconds.')).toBeTruthy();
 });

@@ -36,7 +36,6 @@ export function CodeForm({ onSubmit, onResend, email, subTitle }: CodeFormProps)
   const input = useRef<OtpInputRef>(null);
   const [error, setError] = useState('');
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const [isResending, setIsResending] = useState(false);
 
   const startAnew = () => {
     input.current?.clear();
@@ -59,16 +58,14 @@ export function CodeForm({ onSubmit, onResend, email, subTitle }: CodeFormProps)
   };
 
   const resend = async () => {
-    setIsResending(true);
+    setError('');
+    startAnew();
     try {
       await onResend();
-      setError('');
-      startAnew();
     } catch (failure) {
       const isLimit = messageOf(failure) === VerificationCodeError.limitExceeded;
       setError(authI18n.string(isLimit ? texts.limitExceeded : texts.unknownError));
     }
-    setIsResending(false);
   };
 
   return (
@@ -85,7 +82,7 @@ export function CodeForm({ onSubmit, onResend, email, subTitle }: CodeFormProps)
         onTextChange={(code) => code && setError('')}
         onFilled={submit}
       />
-      <Helper disabled={isSubmitting || isResending} onResend={resend} />
+      <Helper disabled={isSubmitting} onResend={resend} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
+import { useAction } from '../../../ui/useAction';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { TextButton } from '../frame/TextButton';
 import { useCountdown } from './useCountdown';
@@ -17,6 +18,11 @@ interface HelperProps {
 /** Offers a new code once the first one has had its time to arrive. */
 export function Helper({ disabled, onResend }: HelperProps) {
   const { timer, reset, isActive } = useCountdown(RESEND_WAIT);
+  // Only the newest code is good: a second press would make the first e-mail's one useless.
+  const { run: resend, isRunning } = useAction(async () => {
+    await onResend?.();
+    reset();
+  });
 
   if (isActive) {
     return (
@@ -26,18 +32,13 @@ export function Helper({ disabled, onResend }: HelperProps) {
     );
   }
 
-  const resend = async () => {
-    await onResend?.();
-    reset();
-  };
-
   return (
     <View style={styles.row}>
       <OrvText style={CommonTextStyles.body4Text}>{authI18n.string(stillNoCode)}</OrvText>
       <TextButton
         title={authI18n.string(translationKeys.buttons.buttonKeys.resendCode)}
         onPress={resend}
-        disabled={disabled}
+        disabled={disabled || isRunning}
       />
     </View>
   );

@@ -51,7 +51,7 @@ export function UserInfoDetails(props: UserInfoDetailsProps) {
     },
     [onEditUserProfile, setUser, setError, reportFailure],
   );
-  const saveOrProve = useStepUpRequestValidation(save, reportFailure);
+  const saveOrProve = useStepUpRequestValidation(save);
   const submit = useStepUpValidation(
     useCallback(
       (values: ProfileFormValues) => saveOrProve(values).catch(reportFailure),
