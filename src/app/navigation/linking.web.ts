@@ -5,9 +5,10 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
+import { OrvLoginTypeParams } from '../../config/routes';
 import { browserPages, REGISTRY_ROUTE } from './browserPages';
 import { findDestination, findSignInScreen } from './destinations';
-import { APP_SCHEME, parseLink, withoutTokens } from './links';
+import { APP_SCHEME, type ParsedLink, parseLink, withoutTokens } from './links';
 import { browserPaths, makePath } from './paths';
 import { TABS_ROUTE } from './routeToTabs';
 import { findTabOf, firstScreens, isTab, type TabName } from './tabs';
@@ -37,11 +38,21 @@ function findBrowserScreen(place: string): string | undefined {
   return Object.keys(browserPaths).find((name) => browserPaths[name] === place);
 }
 
+/** Hosted pages return to this address. Only a sign-in that failed has something to show. */
+function tellsOfFailedSignIn({ segments: [first, loginType], query }: ParsedLink): boolean {
+  if (first !== 'login-redirect' || loginType === OrvLoginTypeParams.logout) return false;
+  return Boolean(query.error || query.error_description);
+}
+
 /** The screen over the tabs that a path names, if it names one. */
 export function findRootScreen(path: string): RootScreen | undefined {
   const signInScreen = findSignInScreen(path);
   if (signInScreen) return signInScreen;
-  const { segments, query, fragment } = parseLink(path);
+  const link = parseLink(path);
+  const { segments, query, fragment } = link;
+  if (tellsOfFailedSignIn(link)) {
+    return { name: REGISTRY_ROUTE, params: { ...query, page: 'LoginRedirect' } };
+  }
   const place = `/${segments.join('/')}`;
   const screen = findBrowserScreen(place);
   if (screen && !findTabOf(screen)) return { name: screen, params: query };

@@ -63,6 +63,9 @@ test('nobody signed in, or identities that can’t be read, mean no Pexa identit
   const attributes = { email, identities: '{' };
   repository.currentAuthenticatedUser.mockResolvedValueOnce({ username: email, attributes });
   expect(await pexaSSOService.verifyIfHasPexaIdentity()).toBe(false);
+  repository.currentAuthenticatedUser.mockResolvedValueOnce({ username: email, attributes });
+  repository.currentSession.mockResolvedValueOnce({ idToken: '', accessToken: '', claims: {} });
+  expect(await pexaSSOService.getVelmorUserStatus()).toBe('USER_NOT_LINKED');
 });
 
 test('linking answers with the Pexa id, and asks for another code only when told to', async () => {

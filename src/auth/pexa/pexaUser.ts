@@ -1,4 +1,5 @@
 import type { IdentityUser } from '../../platform/identity/session';
+import { isJSON } from '../../utils/validation';
 
 /** The Pexa user as the pages for linking show them. */
 export interface PexaUserData {
@@ -22,7 +23,8 @@ export function mapCognitoUserToPexaUserData({ username, attributes }: IdentityU
 
 /** Whether Pexa is among the providers that the user may sign in with. */
 export function hasPexaIdentity({ attributes }: IdentityUser): boolean {
-  const identities: unknown = JSON.parse(attributes.identities ?? '[]');
+  const text = attributes.identities ?? '';
+  const identities: unknown = isJSON(text) ? JSON.parse(text) : undefined;
   return Array.isArray(identities) && identities.some((one) => one?.providerName === 'pexa');
 }
 

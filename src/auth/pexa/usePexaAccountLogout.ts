@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
+import { FeatureFlagRefreshContext } from '../../flags/contexts';
 import { useExecuteRecaptcha } from '../captcha/useExecuteRecaptcha';
 import { AUTH_ROUTES } from '../pages/routes';
 import { useLogout } from '../session/signOut/useLogout';
@@ -8,6 +9,7 @@ import { useSignInWithPexaIsActive } from './useSignInWithPexaIsActive';
 
 interface ContainerHandle {
   isReady(): boolean;
+  addListener(event: 'ready', listener: () => void): () => void;
   getCurrentRoute(): { name: string } | undefined;
 }
 
@@ -17,24 +19,29 @@ interface ContainerHandle {
  */
 export function usePexaAccountLogout(container: ContainerHandle): void {
   const isActive = useSignInWithPexaIsActive();
+  // An app that started without its flags doesn't know whether the way in is closed.
+  const areFlagsKnown = Boolean(useContext(FeatureFlagRefreshContext));
   const executeRecaptcha = useExecuteRecaptcha();
   const logout = useLogout();
 
   useEffect(() => {
-    const check = async () => {
-      if (!container.isReady()) return;
-      const route = container.getCurrentRoute()?.name;
+    if (!areFlagsKnown) return;
+    const isLinking = () => container.getCurrentRoute()?.name === AUTH_ROUTES.PEXA_SIGNIN_REDIRECT;
+    const isUnwelcome = async () => {
+      const wasLinking = isLinking();
       const recaptcha = await executeRecaptcha('check_email/pexa_sso');
-      if (!(await pexaSSOService.verifyIfHasPexaIdentity())) return;
-      if (!isActive) {
-        logout();
-        return;
-      }
+      if (!(await pexaSSOService.verifyIfHasPexaIdentity())) return false;
+      if (!isActive) return true;
       const status = await pexaSSOService.getVelmorUserStatus(recaptcha);
-      if (status !== PexaVelmorUserStatus.USER_LINKED && route !== AUTH_ROUTES.PEXA_SIGNIN_REDIRECT)
-        logout();
+      // The link that returns from the sign-in may have opened the screen since.
+      return status !== PexaVelmorUserStatus.USER_LINKED && !wasLinking && !isLinking();
     };
-    // A check that can't be made signs nobody out.
-    check().catch(() => undefined);
-  }, [container, isActive, executeRecaptcha, logout]);
+    const check = async () => {
+      // A check that can't be made signs nobody out.
+      if (await isUnwelcome().catch(() => false)) logout();
+    };
+    // On a phone the navigator waits for the address that the app was opened with.
+    if (!container.isReady()) return container.addListener('ready', check);
+    check();
+  }, [container, isActive, areFlagsKnown, executeRecaptcha, logout]);
 }
