@@ -1,22 +1,41 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ToasterType } from '../../config/enums';
 import { Toaster } from '../orv/toasts/Toaster';
 
-const none = { type: ToasterType.error as ToasterType, message: '' };
+interface Message {
+  id: number;
+  type: ToasterType;
+  text: string;
+}
 
-/** A form's messages that belong to no field. One is shown at a time, until it has gone. */
+const isError = ({ type }: Message) => type === ToasterType.error;
+
+/**
+ * A form's messages that belong to no field. One is shown at a time, until it has gone; only an error
+ * doesn't wait for the end of good news.
+ */
 export function useToaster() {
-  const [{ type, message }, setToast] = useState(none);
+  const [shown, setShown] = useState<Message>();
+  const count = useRef(0);
+
+  const toast = (text: string, type: ToasterType = ToasterType.error) => {
+    if (!text) return;
+    count.current += 1;
+    const next: Message = { id: count.current, type, text };
+    setShown((current) => (!current || (isError(next) && !isError(current)) ? next : current));
+  };
+
   return {
-    toast: (text: string, kind: ToasterType = ToasterType.error) =>
-      setToast({ type: kind, message: text }),
-    toaster: (
+    toast,
+    toaster: shown ? (
       <Toaster
-        visible={message !== ''}
-        content={message}
-        toasterType={type}
-        closeAlert={() => setToast(none)}
+        key={shown.id}
+        visible
+        content={shown.text}
+        toasterType={shown.type}
+        // The toast that gave way to an error ends after that has come.
+        closeAlert={() => setShown((current) => (current === shown ? undefined : current))}
       />
-    ),
+    ) : null,
   };
 }
