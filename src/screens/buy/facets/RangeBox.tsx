@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Textbox } from '../../../ui/forms/Textbox';
+import { useTypedAmount } from '../../../ui/forms/useTypedAmount';
 import { color } from '../../../ui/theme/tokens';
 import { formatBound } from '../../../utils/search/listing/chips';
-import { onlyAllowNumberInput } from '../../../utils/validation';
 
 interface RangeBoxProps {
   value: string;
@@ -20,10 +20,11 @@ export function RangeBox(props: RangeBoxProps) {
   const { value, onChange, isCurrency, hasError, placeholder } = props;
   const [isFocused, setIsFocused] = useState(false);
   const isAmount = isCurrency && !isFocused && value !== '';
+  const typed = useTypedAmount(value, onChange);
   return (
     <Textbox
-      value={isAmount ? formatBound(Number(value)) : value}
-      onChangeText={(text) => onChange(onlyAllowNumberInput(text))}
+      value={isAmount ? formatBound(Number(value)) : typed.value}
+      onChangeText={typed.onChangeText}
       onFocus={() => setIsFocused(true)}
       onBlur={() => setIsFocused(false)}
       onSubmitEditing={props.onSubmit}

@@ -1,6 +1,7 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { useTypedAmount } from '../../../ui/forms/useTypedAmount';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, grays } from '../../../ui/theme/tokens';
 import { formatTestId } from '../../../utils/testIds';
@@ -10,16 +11,18 @@ import { bidLabel } from './bidControlStyles';
 const { bidKeys } = translationKeys.singleLot.bid;
 const { bidInputField } = OrvDataTextId.singleItemPage;
 
+const keepDigits = (text: string) => text.replace(/[^\d.-]/g, '');
+
 /** The field for an amount of one's own. */
 export function CustomBidField(props: BidButtonProps & { isEditable: boolean }) {
   const { customBidAmount = '', setCustomBidAmount, errorMessage, lotTitle = '' } = props;
   const label = appI18n.string(bidKeys.inputTitle);
+  const typed = useTypedAmount(customBidAmount, (text) => setCustomBidAmount?.(text), keepDigits);
   return (
     <View style={styles.group}>
       <OrvText style={bidLabel}>{`${label}:`}</OrvText>
       <TextInput
-        value={customBidAmount}
-        onChangeText={(text) => setCustomBidAmount?.(text.replace(/[^\d.-]/g, ''))}
+        {...typed}
         editable={props.isEditable}
         inputMode="decimal"
         placeholder={appI18n.string(translationKeys.singleLot.bidPlaceholder)}

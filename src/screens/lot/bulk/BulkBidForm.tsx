@@ -4,7 +4,7 @@ import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { BulkBidOperations } from '../../../store/connectors/withBulkBid';
 import type { BulkBidState } from '../../../store/slices/bulkBid';
-import { Textbox } from '../../../ui/forms/Textbox';
+import { AmountField } from '../../../ui/forms/AmountField';
 import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvText } from '../../../ui/orv/OrvText';
@@ -12,7 +12,7 @@ import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color } from '../../../ui/theme/tokens';
 import { convertNumberToCurrency } from '../../../utils/money/currency';
 import { formatTestId } from '../../../utils/testIds';
-import { onlyAllowNumberInput } from '../../../utils/validation';
+import { getCustomBidError } from '../bid/bidSteps';
 import { getBulkBidOffer } from './bulkBidOffer';
 
 export interface BulkBidFormProps
@@ -30,7 +30,7 @@ export interface BulkBidFormProps
 }
 
 const { addPendingBid, clearBid, updateBid } = translationKeys.buttons.buttonKeys;
-const { customAmount, error } = translationKeys.singleLot.bid.bidKeys;
+const { customAmount } = translationKeys.singleLot.bid.bidKeys;
 const ids = OrvDataTextId.bulkBid;
 
 /** Chooses a maximum bid for a lot: one of a few quick amounts, or one's own. */
@@ -53,11 +53,11 @@ export function BulkBidForm(props: BulkBidFormProps) {
   const submit = () => {
     if (queued && isClearing) {
       props.removeBidFromQueue(queued);
-    } else if (amount < minimumBid) {
-      const price = convertNumberToCurrency(minimumBid);
-      setErrorMessage(appI18n.string(error.bidErrorMessages.lowBid, { price }));
-      return;
     } else {
+      const isJudged = Boolean(customText) || amount < minimumBid;
+      const problem = isJudged ? getCustomBidError(String(amount), minimumBid) : '';
+      setErrorMessage(problem);
+      if (problem) return;
       props.addBidToQueue(lotId, amount);
     }
     onClose();
@@ -90,11 +90,9 @@ export function BulkBidForm(props: BulkBidFormProps) {
           )}
         />
       ))}
-      <Textbox
-        value={customText && convertNumberToCurrency(Number(customText))}
-        onChangeText={(text) =>
-          setChoice({ quickAmount: 0, customText: onlyAllowNumberInput(text) })
-        }
+      <AmountField
+        amount={customText}
+        onChangeAmount={(text) => setChoice({ quickAmount: 0, customText: text })}
         placeholder={appI18n.string(customAmount)}
         aria-label={appI18n.string(customAmount)}
         placeholderTextColor={color.lightForeground1}

@@ -37,6 +37,9 @@ test('a bid is queued, changed and taken out again', async () => {
   type('155');
   submit('Add Pending Bid');
   expect(screen.getByText('Please bid at least $160')).toBeTruthy();
+  type('170,50');
+  submit('Add Pending Bid');
+  expect(screen.getByText('Invalid bid, please try again')).toBeTruthy();
   expect(close).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('$170'));
   submit('Add Pending Bid');

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
-import { Textbox } from '../../../ui/forms/Textbox';
+import { AmountField } from '../../../ui/forms/AmountField';
 import { InfoRow } from '../../../ui/orv/info/InfoRow';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { fontSize, fontWeight } from '../../../ui/theme/tokens';
-import { formatPrice, formatTypedOffer, readTypedOffer } from '../../../utils/money/offerAmount';
+import { formatPrice } from '../../../utils/money/offerAmount';
 
 interface MakeOfferProps {
   listingPrice: number;
@@ -24,11 +24,11 @@ const { checkout } = fixedPrice;
 export function MakeOffer(props: MakeOfferProps) {
   return (
     <>
-      <Textbox
+      <AmountField
         label={appI18n.string(checkout.enterOffer)}
         placeholder={appI18n.string(counteroffer.openingOffer)}
-        value={formatTypedOffer(props.offerAmount)}
-        onChangeText={(text) => props.changeText(readTypedOffer(text))}
+        amount={props.offerAmount}
+        onChangeAmount={props.changeText}
         errorMessage={props.offerError}
         inputMode="decimal"
         onSubmitEditing={props.onSubmit}

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { Offer } from '../../../../types/offer';
-import { Textbox } from '../../../../ui/forms/Textbox';
+import { AmountField } from '../../../../ui/forms/AmountField';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import { formatPrice, formatTypedOffer, readTypedOffer } from '../../../../utils/money/offerAmount';
+import { formatPrice } from '../../../../utils/money/offerAmount';
 import { OfferTimeLeft } from '../OfferTimeLeft';
 import type { Choice } from '../useResponse';
 import { AnswerButtons } from './AnswerButtons';
@@ -50,11 +50,11 @@ export function OfferActionCard(props: OfferActionCardProps) {
         isCounterDisabled={isCounterDisabled}
       />
       {draft.action === 'COUNTER' ? (
-        <Textbox
+        <AmountField
           placeholder={label}
           aria-label={label}
-          value={formatTypedOffer(draft.amount)}
-          onChangeText={(text) => changeAmount(readTypedOffer(text))}
+          amount={draft.amount}
+          onChangeAmount={changeAmount}
           helperText={appI18n.string(counteroffer.offerIsRequired)}
           errorMessage={draft.error}
           inputMode="decimal"

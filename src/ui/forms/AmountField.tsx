@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+import { editTypedOffer, formatTypedOffer } from '../../utils/money/offerAmount';
+import { toDecimal } from '../../utils/money/typedAmount';
+import { Textbox, type TextboxProps } from './Textbox';
+
+interface AmountFieldProps extends Omit<TextboxProps, 'value' | 'onChangeText'> {
+  /** Digits and points. */
+  amount: string;
+  onChangeAmount: (amount: string) => void;
+}
+
+/** A text field that writes an amount as money while it is typed. */
+export function AmountField({ amount, onChangeAmount, ...props }: AmountFieldProps) {
+  const [known, setTyped] = useState(amount);
+  // Others may have changed the amount since.
+  const typed = toDecimal(known) === amount ? known : amount;
+  const shown = formatTypedOffer(typed);
+
+  // Where the caret is, and where it has to go because the text was written anew.
+  const caret = useRef(shown.length);
+  const [selection, setSelection] = useState<{ start: number; end: number }>();
+  useEffect(() => {
+    // From here on it is the user who moves it.
+    if (selection) setSelection(undefined);
+  }, [selection]);
+
+  return (
+    <Textbox
+      {...props}
+      value={shown}
+      onChangeText={(text) => {
+        const next = editTypedOffer(typed, text, caret.current);
+        caret.current = next.caret;
+        setTyped(next.typed);
+        setSelection({ start: next.caret, end: next.caret });
+        onChangeAmount(toDecimal(next.typed));
+      }}
+      selection={selection}
+      onSelectionChange={({ nativeEvent }) => {
+        caret.current = nativeEvent.selection.end;
+      }}
+    />
+  );
+}
