@@ -8,15 +8,17 @@ import type { AccountOffersResponse } from '../../types/offer';
  */
 export async function loadUnaccepted(
   status?: string,
-  wanted = 0,
+  wanted?: number,
   limit = wanted,
 ): Promise<AccountOffersResponse> {
-  const answer = await getUserOffers(status, limit || undefined);
+  const answer = await getUserOffers(status, limit);
   if (!toOutcome(answer).ok) return answer;
   const offers = answer.offers.filter(({ offerStatus }) => offerStatus !== 'ACCEPTED');
-  const isCutOff = answer.offers.length >= limit && answer.total > limit;
-  const missing = wanted - offers.length;
+  // Without a limit it gives its own first page.
+  const asked = limit ?? answer.offers.length;
+  const isCutOff = answer.offers.length >= asked && answer.total > asked;
+  const missing = (wanted ?? asked) - offers.length;
   return isCutOff && missing > 0
-    ? loadUnaccepted(status, wanted, limit + missing)
+    ? loadUnaccepted(status, wanted ?? asked, asked + missing)
     : { ...answer, offers };
 }

@@ -16,14 +16,15 @@ test('what a lot does not have leaves an empty step', () => {
 });
 
 test('a listing stands below the marketplace, whose filters find the like of it', () => {
-  const listing = { title: 'A bat', category: 'Sport & Fun' };
-  expect(breadcrumbGenerator(listing).filter(({ title }) => title)).toEqual([
-    { title: 'Home', link: '/' },
-    { title: 'Private Sales', link: '/buy?auction_type=Fixed_Price&sort=Highest_Bids' },
+  const listing = { title: 'A bat', category: 'Sport & Fun', auction_id: 'm', lot_id: '1' };
+  expect(breadcrumbGenerator(listing)).toEqual([
+    { order: 0, title: 'Home', link: '/' },
+    { order: 1, title: 'Private Sales', link: '/buy?auction_type=Fixed_Price&sort=Highest_Bids' },
     {
+      order: 2,
       title: 'Sport & Fun',
       link: '/buy?auction_type=Fixed_Price&sort=Highest_Bids&Category=Sport%20%26%20Fun',
     },
-    { title: 'A bat', link: '' },
+    { order: 4, title: 'A bat', link: '' },
   ]);
 });

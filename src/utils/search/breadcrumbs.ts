@@ -28,18 +28,25 @@ export function getBreadcrumbsForLot(
   });
 }
 
-/** The trail above a listing of the marketplace. */
-export function breadcrumbGenerator(
-  lot: Pick<Lot, 'category' | 'sub_category' | 'title'>,
-): BreadcrumbEntry[] {
+/** A step of a listing's trail, with its place there. */
+interface BreadcrumbPage extends BreadcrumbEntry {
+  order: number;
+}
+
+/** The trail above a listing of the marketplace: a step for each of these fields that it has. */
+export function breadcrumbGenerator(lot?: Partial<Lot>): BreadcrumbPage[] | undefined {
+  if (!lot) return undefined;
   const { home, marketplace } = OrvPageLinks;
-  return [
-    { title: 'Home', link: home },
-    { title: appI18n.string(translationKeys.fixedPrice.title), link: marketplace },
-    createFacetCrumb('Category', lot.category, `${marketplace}&`),
-    createFacetCrumb('Sub_Category', lot.sub_category, `${marketplace}&`),
-    { title: lot.title ?? '', link: '' },
+  const steps: [field: keyof Lot, BreadcrumbEntry][] = [
+    ['lot_id', { title: 'Home', link: home }],
+    ['auction_id', { title: appI18n.string(translationKeys.fixedPrice.title), link: marketplace }],
+    ['category', createFacetCrumb('Category', lot.category, `${marketplace}&`)],
+    ['sub_category', createFacetCrumb('Sub_Category', lot.sub_category, `${marketplace}&`)],
+    ['title', { title: lot.title ?? '', link: '' }],
   ];
+  return steps.flatMap(([field, step], order) =>
+    lot[field] === undefined ? [] : [{ ...step, order }],
+  );
 }
 
 function createFacetCrumb(

@@ -43,11 +43,12 @@ export function MakeOfferPayment(props: MakeOfferPaymentProps) {
   const isFeeForAll = useDecision(FeatureFlagsEnum.noMinimumForCreditCardFee).decision.enabled;
   const hasBalance = canUseBalance && accountBalance > 0;
 
-  // Only who may pay with the balance has to wait for it.
-  const [isLoading, setIsLoading] = useState(canUseBalance);
+  // They tell the balance, for which only who may pay with it has to wait.
+  const [isLoadingBalance, setIsLoadingBalance] = useState(true);
   useEffect(() => {
-    if (canUseBalance) getTransactions().finally(() => setIsLoading(false));
-  }, [canUseBalance, getTransactions]);
+    getTransactions().finally(() => setIsLoadingBalance(false));
+  }, [getTransactions]);
+  const isLoading = canUseBalance && isLoadingBalance;
   useEffect(() => setUseBalanceChecked(hasBalance), [hasBalance, setUseBalanceChecked]);
 
   return (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { AppliedCoupon } from '../../../store/slices/checkout';
@@ -65,11 +65,11 @@ export function ReviewOffer(props: ReviewOfferProps) {
         <BuyNowCouponRow key={coupon.code} coupon={coupon} />
       ))}
       {isCardForRest && remaining > 0 ? (
-        <Row title={checkout.remainingAmountText}>
+        <Row title={checkout.remainingAmountText} below={card && <CardForRest card={card} />}>
           <OrvText style={styles.amount}>{convertNumberToCurrency(remaining, CENTS)}</OrvText>
         </Row>
       ) : null}
-      {card && (isPaidByCardAlone || (isCardForRest && remaining > 0)) ? (
+      {card && isPaidByCardAlone ? (
         <Row title={checkout.paymentMethodText}>
           <CreditCardPreview card={card} />
         </Row>
@@ -92,12 +92,37 @@ export function ReviewOffer(props: ReviewOfferProps) {
   );
 }
 
-function Row({ title, children }: { title: string; children: React.ReactNode }) {
+/** The card that pays what is left, as a note to it. */
+function CardForRest({ card }: { card: SavedCard }) {
+  return (
+    <InfoRow
+      title={appI18n.string(checkout.paymentMethodText)}
+      titleStyles={styles.small}
+      containerStyle={[styles.row, styles.cardForRest]}
+    >
+      <CreditCardPreview
+        card={card}
+        iconStyles={styles.small}
+        brandStyles={styles.smallCard}
+        expStyles={styles.smallCard}
+      />
+    </InfoRow>
+  );
+}
+
+interface RowProps {
+  title: string;
+  children: ReactNode;
+  below?: ReactNode;
+}
+
+function Row({ title, children, below }: RowProps) {
   return (
     <>
       <InfoRow title={appI18n.string(title)} titleStyles={styles.title} containerStyle={styles.row}>
         <View style={styles.value}>{children}</View>
       </InfoRow>
+      {below}
       <OrvDivider dividerStyles={styles.divider} />
     </>
   );
@@ -111,5 +136,7 @@ const styles = StyleSheet.create({
   amount: { fontSize: fontSize.normal, fontVariant: ['tabular-nums'] },
   bold: { fontSize: fontSize.normal, fontWeight: fontWeight.bold },
   small: { fontSize: 11, lineHeight: 16, color: color.lightForeground3 },
+  smallCard: { fontSize: 11, fontWeight: fontWeight.light, color: color.lightForeground3 },
+  cardForRest: { marginTop: 8 },
   note: { marginBottom: 16 },
 });

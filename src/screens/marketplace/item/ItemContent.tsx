@@ -22,7 +22,7 @@ export function ItemContent({ lot, children }: { lot: Lot; children: ReactNode }
       {isWide ? (
         <>
           <View style={styles.strip}>
-            <Breadcrumbs pages={pages} lotTitle={lot.title} />
+            <Breadcrumbs pages={pages ?? []} lotTitle={lot.title} />
           </View>
           <Jumbotron
             title={lot.title}

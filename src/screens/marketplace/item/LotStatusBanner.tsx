@@ -25,7 +25,7 @@ export function LotStatusBanner(props: LotStatusBannerProps) {
   const { sellerItem, openBuyerOfferModal, openSellerOfferModal } = props;
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const { banner } = useEachSecond(() => ({ banner: chooseItemBanner(props) }));
-  const opacity = useFadeIn();
+  const opacity = useFadeIn(banner !== undefined);
   if (!banner) return null;
 
   const hasOffers = banner.hasOffersToManage || Boolean(sellerItem?.number_of_offers);
@@ -73,10 +73,10 @@ export function LotStatusBanner(props: LotStatusBannerProps) {
   );
 }
 
-function useFadeIn(): Animated.Value {
+function useFadeIn(isShown: boolean): Animated.Value {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver }).start();
-  }, [opacity]);
+    if (isShown) Animated.timing(opacity, { toValue: 1, duration: 300, useNativeDriver }).start();
+  }, [opacity, isShown]);
   return opacity;
 }

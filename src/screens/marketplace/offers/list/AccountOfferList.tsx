@@ -62,7 +62,12 @@ export function AccountOfferList(props: AccountOfferListProps) {
     first: { tab: filters[0], limit: PAGE_SIZE },
     isStored: ({ tab }) => tab?.value === props.storedStatus,
     load: ({ tab, limit }) =>
-      getUserOfferList(tab?.value, limit, hidesAccepted && tab?.title === "Didn't Win"),
+      getUserOfferList(
+        tab?.value,
+        // The first page is the service's own.
+        limit > PAGE_SIZE ? limit : undefined,
+        hidesAccepted && tab?.title === "Didn't Win",
+      ),
   });
   const { tab, limit } = query;
   const reload = useCallback(() => refresh(), [refresh]);

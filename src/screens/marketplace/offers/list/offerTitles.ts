@@ -48,12 +48,13 @@ function lookUp<Text>(table: TextTable<Text>, status: OfferStatus, type: OfferTy
   return texts?.[type] ?? texts?.other;
 }
 
-/** What an offer's price and its end are called on its card. */
-export function getOfferPriceAndTimeTitle(status: OfferStatus, type: OfferType) {
-  const [offerPriceTitle, timeTitle] = lookUp(titles, status, type) ?? [
-    userOffer.yourPendingOffer,
-    userOffer.offerExpires,
-  ];
+/** What an offer's price and its end are called on its card. The status may be in small letters. */
+export function getOfferPriceAndTimeTitle(status: string, type: OfferType) {
+  const [offerPriceTitle, timeTitle] = lookUp(
+    titles,
+    status.toUpperCase() as OfferStatus,
+    type,
+  ) ?? [userOffer.yourPendingOffer, userOffer.offerExpires];
   return {
     offerPriceTitle: appI18n.string(offerPriceTitle),
     timeTitle: appI18n.string(timeTitle),
