@@ -105,3 +105,42 @@ test('an offer whose answer is lost is not made again', async ({ page, house }) 
   await expect(page.getByText('Offer Sent')).toBeVisible();
   expect(offers).toHaveLength(1);
 });
+
+const confirmations = [
+  {
+    what: 'a purchase',
+    prompt: 'Must be signed in to buy an item',
+    async prepare(page: Page) {
+      await press(page, 'Buy it Now');
+      await expect(page.getByRole('button', { name: 'Review & Confirm' })).toBeEnabled();
+    },
+    confirm: (page: Page) => press(page, 'Review & Confirm'),
+  },
+  {
+    what: 'an offer',
+    prompt: 'Must be signed in to make an offer',
+    async prepare(page: Page) {
+      await enterOffer(page, '300');
+      await press(page, 'Review Offer');
+      await page.getByRole('checkbox', { name: 'By checking this box' }).tap();
+    },
+    confirm: (page: Page) => press(page, 'Agree & Make Offer'),
+  },
+];
+
+for (const { what, prompt, prepare, confirm } of confirmations) {
+  test(`who confirms ${what} when the session has ended is told, and asked to sign in`, async ({
+    page,
+    house,
+  }) => {
+    await beSignedIn(page, house, BUYER);
+    await page.goto('/fixed-price/item/make-an-offer/');
+    await prepare(page);
+    await house.control('identity/refuse', { email: BUYER });
+    await confirm(page);
+    await expect(page.getByText(prompt)).toBeVisible();
+    // The toast moves into the prompt.
+    const toast = page.getByText('Sorry, there was an error on our end. Please try again.');
+    await expect(toast.last()).toBeVisible();
+  });
+}

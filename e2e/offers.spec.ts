@@ -16,12 +16,19 @@ async function openAs(browser: Browser, house: AuctionHouse, email: string): Pro
 // Two people take twice the time.
 test.slow();
 
+/** Nothing tells of offers; pages and windows ask from time to time. */
+const AT_LAST = { timeout: 30_000 };
+
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).tap();
 
-async function answer(page: Page, choice: 'Accept' | 'Decline'): Promise<void> {
+async function choose(page: Page, choice: 'Accept' | 'Decline'): Promise<void> {
   await press(page, 'Respond');
   await page.getByRole('checkbox', { name: choice }).tap();
+}
+
+async function answer(page: Page, choice: 'Accept' | 'Decline'): Promise<void> {
+  await choose(page, choice);
   await press(page, 'Send Response');
 }
 
@@ -51,6 +58,10 @@ test('a buyer and a seller name prices until they agree, and the listing is sold
   house,
 }) => {
   const listing = 'listed-by-the-seller';
+  const seller = await openAs(browser, house, SELLER);
+  await openListing(seller, listing);
+  await expect(seller.getByTestId('listing-status')).toContainText('Your Listing');
+
   await beSignedIn(buyer, house, BUYER);
   await openListing(buyer, listing);
   await press(buyer, 'Make Offer');
@@ -64,18 +75,18 @@ test('a buyer and a seller name prices until they agree, and the listing is sold
   await buyer.goto('/account/offers');
   const card = buyer.getByTestId(/^account-offer-/).first();
   await expect(card).toContainText('Pending Offer:$40');
+  await card.getByRole('button', { name: 'Open counteroffer modal' }).tap();
+  await expect(buyer.getByRole('button', { name: 'Respond' })).toBeDisabled();
 
-  const seller = await openAs(browser, house, SELLER);
-  await openListing(seller, listing);
+  // Neither side need ask for what the other one does, not even in an open window.
+  await expect(seller.getByTestId('listing-status')).toContainText('1 Pending', AT_LAST);
   await press(seller, 'Manage Offers');
   await counter(seller, '55');
   await press(seller, 'Back to All Offers');
   await expect(seller.getByText('You Sent, Expires in')).toBeVisible();
   await press(seller, 'Close');
 
-  // The buyer need not ask for the answer.
-  await expect(card).toContainText('New Counteroffer:$55', { timeout: 30_000 });
-  await card.getByRole('button', { name: 'Open counteroffer modal' }).tap();
+  await expect(buyer.getByRole('button', { name: 'Respond' })).toBeEnabled(AT_LAST);
   await counter(buyer, '50');
   await press(buyer, 'Done');
   await expect(card).toContainText('Pending Counteroffer:$50');
@@ -155,6 +166,8 @@ test('an offer that is being answered, or was answered elsewhere, takes no secon
     await press(each, 'Manage Offers');
     await expect(each.getByRole('button', { name: 'Respond' })).toBeEnabled();
   }
+  // The list would take the news; whoever is answering stays there.
+  await choose(elsewhere, 'Accept');
 
   const answers = watchAnswers(page);
   await house.control('next', { path: '/api/buy/offers/*', method: 'PUT', delay: 2000 });
@@ -164,7 +177,7 @@ test('an offer that is being answered, or was answered elsewhere, takes no secon
   await expect(page.getByRole('button', { name: 'Respond' })).toBeDisabled();
   expect(answers).toHaveLength(1);
 
-  await answer(elsewhere, 'Accept');
+  await press(elsewhere, 'Send Response');
   await expect(elsewhere.getByText('Offer Failed')).toBeVisible();
   await expect(elsewhere.getByText('The Offer Is Not Waiting For An Answer')).toBeVisible();
   await press(elsewhere, 'Done');

@@ -10,10 +10,12 @@ import {
   submitBuyRequestForItemV2,
 } from '../../api/orders/offers';
 import { getSellerLots, getWatchlistLots } from '../../api/watchList';
+import { clearSession, setSession } from '../../auth/session/actions';
 import { makeLot } from '../../testing/lots';
 import { buyer, show } from '../../testing/show';
 import type { SavedCard } from '../../types/account';
 import type { BuyerItemOffer } from '../../types/offer';
+import { hideToast } from '../../ui/orv/toasts/showToast';
 import { MARKETPLACE_AUCTION_ID } from '../../utils/search/lotLists';
 import FixedPriceItem from './FixedPriceItem';
 
@@ -67,6 +69,8 @@ beforeEach(() => {
     body: { credit_limit: 5000, bidding_power: 5000 },
   });
 });
+
+afterEach(() => act(hideToast));
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 /** The last one lies on top. It may wait for what it needs to know. */
@@ -128,6 +132,54 @@ test('a purchase without an answer is looked for before another one is sent', as
   screen.getByText('Your Order Has Been Confirmed');
   screen.getByRole('button', { name: 'Purchases' });
   expect(buy.mock.calls).toEqual([['1', 1000]]);
+});
+
+test('whose offer was accepted first has bought nothing at the full price', async () => {
+  jest.mocked(submitBuyRequestForItemV2).mockResolvedValue({ statusCode: 400, status: 'error' });
+  await open();
+  const accepted = { ...offered, status: 'ACCEPTED' as const };
+  jest.mocked(getBuyerLotOffers).mockResolvedValue({ statusCode: 200, offers: [accepted] });
+  jest.mocked(getLots).mockResolvedValue(found({ ...bought, final_price: 800.5 }));
+  await press('Buy it Now');
+  await press('Review & Confirm');
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  screen.getByText('Your Offer: $800.50');
+});
+
+test.each([
+  ['is over', undefined, true],
+  ['is another user’s', { id: 'other', email: 'ben@example.com' }, false],
+])('a purchase is refused, and the session %s', async (_, nextUser, isTold) => {
+  const { store } = await open();
+  jest.mocked(submitBuyRequestForItemV2).mockImplementation(async () => {
+    store.dispatch(clearSession());
+    if (nextUser) store.dispatch(setSession(nextUser));
+    return { statusCode: 400, status: 'error' };
+  });
+  await press('Buy it Now');
+  await press('Review & Confirm');
+  for (const text of [/error on our end. Please try/, 'Must be signed in to buy an item']) {
+    expect(screen.queryAllByText(text).length > 0).toBe(isTold);
+  }
+  expect(screen.queryByText('Sorry, Something Went Wrong')).toBeNull();
+});
+
+test('a refusal that comes after its window was closed shows by itself', async () => {
+  let answer: (result: Awaited<ReturnType<typeof makeOfferForUser>>) => void = () => undefined;
+  jest.mocked(makeOfferForUser).mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await open();
+  await offer('100');
+  await press('Close');
+  await act(async () =>
+    answer({ status: MakeOfferStatus.paymentDeclined, offer_id: '', message: '' }),
+  );
+  await settle();
+  screen.getByText('Cannot Place Order');
+  screen.getByText(/^Your payment method is invalid/);
 });
 
 test('an offer without an answer is looked for before another one is sent', async () => {

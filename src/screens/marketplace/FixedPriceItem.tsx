@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { selectIsAuthenticated, selectUser } from '../../auth/session/selectors';
 import {
   type FixedPriceItemOperations,
@@ -5,6 +6,7 @@ import {
 } from '../../store/connectors/withFixedPriceItem';
 import { useAppSelector } from '../../store/hooks';
 import { useParams } from '../../ui/useParams';
+import { type GuestPrompt, GuestPrompts } from './item/GuestPrompts';
 import { ItemPage } from './item/ItemPage';
 
 /** The page of a listing at a fixed price. */
@@ -13,15 +15,21 @@ function FixedPriceItem(operations: FixedPriceItemOperations) {
   const user = useAppSelector((state) =>
     selectIsAuthenticated(state) ? (selectUser(state) ?? undefined) : undefined,
   );
-  // Nothing is left of one listing, nor of one user, when another takes its place.
+  /** For whoever was signed out while sending something: their page is gone by then. */
+  const [prompt, setPrompt] = useState<GuestPrompt>();
   return (
-    <ItemPage
-      key={`${user?.id ?? ''} ${id}`}
-      slug={id}
-      user={user}
-      makeOfferCheckout={makeOfferCheckout}
-      operations={operations}
-    />
+    <>
+      {/* Nothing is left of one listing, nor of one user, when another takes its place. */}
+      <ItemPage
+        key={`${user?.id ?? ''} ${id}`}
+        slug={id}
+        user={user}
+        makeOfferCheckout={makeOfferCheckout}
+        operations={operations}
+        promptSignIn={setPrompt}
+      />
+      {user ? null : <GuestPrompts opened={prompt} close={() => setPrompt(undefined)} />}
+    </>
   );
 }
 

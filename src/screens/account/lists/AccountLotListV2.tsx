@@ -126,7 +126,7 @@ export function AccountLotListV2(props: AccountLotListProps) {
         }
       />
       {kind === 'selling' ? (
-        <OffersOnListing {...listing} onChange={refetch} />
+        <OffersOnListing {...listing} lots={data?.lots} reload={refetch} />
       ) : (
         <ListBidModals {...bidding} />
       )}

@@ -3,25 +3,31 @@ import { accountOperations } from '../../../store/connectors/withAccount';
 import { useOperations } from '../../../store/hooks';
 import type { Lot } from '../../../types/lot';
 import { CounterofferModal } from '../../marketplace/offers/lazyModals';
+import { takesOffers } from '../../marketplace/offers/offerState';
 import { useOfferAnswers } from '../../marketplace/offers/useOfferAnswers';
+import { useWaitForAnswers } from '../../marketplace/offers/useWaitForAnswers';
 
 interface OffersOnListingProps {
+  /** All listings of the list. */
+  lots?: readonly Lot[];
   /** The listing whose offers are open. */
   lot?: Lot;
   /** The offer to begin with, as a link names it. */
   offerId?: string;
   onClose: () => void;
-  /** An offer was answered: the list is another one. */
-  onChange: () => void;
+  /** Loads the list anew. Keep it stable. */
+  reload: () => void;
 }
 
 /** Where the seller answers the offers on a listing. Keep it mounted: an answer may outlast the modal. */
-export function OffersOnListing({ lot, offerId, onClose, onChange }: OffersOnListingProps) {
+export function OffersOnListing(props: OffersOnListingProps) {
+  const { lots = [], lot, offerId, onClose, reload } = props;
   const { getUserSellingTotal } = useOperations(accountOperations);
   const answers = useOfferAnswers(() => {
-    onChange();
+    reload();
     getUserSellingTotal();
   });
+  useWaitForAnswers(lots.some(takesOffers), reload);
   const isInFront = useIsInFront();
   return lot ? (
     <CounterofferModal
@@ -30,7 +36,10 @@ export function OffersOnListing({ lot, offerId, onClose, onChange }: OffersOnLis
       lot={lot}
       selectedOfferIdParam={offerId}
       answers={answers}
-      onClose={onClose}
+      onClose={() => {
+        onClose();
+        reload();
+      }}
     />
   ) : null;
 }

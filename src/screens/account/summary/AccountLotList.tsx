@@ -131,7 +131,7 @@ export function AccountLotList(props: AccountLotListProps) {
         />
       )}
       {isSelling ? (
-        <OffersOnListing {...listing} onChange={list.refresh} />
+        <OffersOnListing {...listing} lots={lots} reload={list.refresh} />
       ) : (
         <ListBidModals {...bidding} />
       )}

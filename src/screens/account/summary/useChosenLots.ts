@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import type { FilterOption } from '../../../config/options';
 import type { UserLotQuery } from '../../../types/bid';
 import { useStoredList } from '../../ownLists/useStoredList';
@@ -39,7 +40,7 @@ export function useChosenLots(options: ChosenLotsOptions) {
     isLoading,
     hasFailed,
     retry: () => show(choice),
-    refresh: () => refresh(),
+    refresh: useCallback(() => refresh(), [refresh]),
     chooseFilter: (filter?: FilterOption) => show(choose(filter, choice.sort)),
     chooseSort: (sort: string) => {
       const { filter } = choice;

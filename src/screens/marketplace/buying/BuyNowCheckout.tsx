@@ -7,10 +7,11 @@ import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { GradientBar } from '../../../ui/GradientBar';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
-import { fontWeight, gradients } from '../../../ui/theme/tokens';
+import { fontSize, fontWeight, gradients } from '../../../ui/theme/tokens';
 import { GoToURL } from '../../../ui/urlOpener';
 import { useAction } from '../../../ui/useAction';
 import { formatTestId } from '../../../utils/testIds';
+import { useLateRefusal } from '../useLateRefusal';
 import {
   type BuyNowOutcome,
   type BuyNowStep,
@@ -23,6 +24,7 @@ import {
   BuyNowGenericError,
   BuyNowPaymentError,
   BuyNowPriceChangeError,
+  getRefusal,
 } from './ResultText';
 
 interface BuyNowCheckoutProps {
@@ -31,7 +33,8 @@ interface BuyNowCheckoutProps {
   /** In percent. */
   buyerPremium?: number;
   lotTitle?: string;
-  buyNow: (price: number) => Promise<BuyNowOutcome>;
+  /** Gives nothing where the page itself tells how things stand. */
+  buyNow: (price: number) => Promise<BuyNowOutcome | undefined>;
   /** The order that the purchase has made. */
   order?: string;
   closeModal: () => void;
@@ -49,8 +52,18 @@ export function BuyNowCheckout(props: BuyNowCheckoutProps) {
   const { listingPrice, lotTitle = '', order, closeModal } = props;
   const navigation = useNavigation<Tabs>();
   const [step, setStep] = useState<BuyNowStep>('BUY_NOW');
+  const { isOpen, tellLateRefusal } = useLateRefusal();
   const { run: buy, isRunning } = useAction(async () => {
-    setStep(getStepAfterPurchase(await props.buyNow(listingPrice)));
+    const outcome = await props.buyNow(listingPrice);
+    if (!outcome) {
+      // Closing now would close a window that was opened since.
+      if (isOpen.current) closeModal();
+      return;
+    }
+    const next = getStepAfterPurchase(outcome);
+    setStep(next);
+    const reason = getRefusal(next);
+    if (reason) tellLateRefusal(appI18n.string(buyNowTexts[next].title), reason);
   });
 
   const goToCheckout = () => {
@@ -96,6 +109,7 @@ export function BuyNowCheckout(props: BuyNowCheckoutProps) {
             listingPrice={listingPrice}
             buyerPremium={props.buyerPremium}
             listingPriceStyles={styles.price}
+            helperTextStyles={styles.smallPrint}
           />
         ) : null}
         <Result step={step} />
@@ -128,5 +142,6 @@ function Result({ step }: { step: BuyNowStep }) {
 const styles = StyleSheet.create({
   bar: { width: '100%', height: 4 },
   content: { padding: 16 },
-  price: { fontWeight: fontWeight.bold },
+  price: { fontSize: fontSize.normal, fontWeight: fontWeight.bold },
+  smallPrint: { fontSize: 11, lineHeight: 16 },
 });

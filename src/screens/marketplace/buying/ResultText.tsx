@@ -2,8 +2,25 @@ import { StyleSheet } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize } from '../../../ui/theme/tokens';
+import type { BuyNowStep } from './buyNowSteps';
+import type { MakeOfferStep } from './makeOfferSteps';
 
 const { checkout } = translationKeys.fixedPrice;
+const missingTaxNumber = appI18n.string(translationKeys.checkout.errorFields.noTin);
+
+/** Why nothing was bought or offered, by the step that says so. */
+const refusals = {
+  UNKNOWN_ERROR: appI18n.string(checkout.genericErrorDescription),
+  PAYMENT_DECLINED: appI18n.string(checkout.paymentErrorDescription),
+  PRICE_CHANGED: appI18n.string(checkout.priceChangErrorDescription),
+  MISSING_VERIFIED_TIN: missingTaxNumber,
+  UNVERIFIED_TIN: missingTaxNumber,
+};
+
+/** Nothing for the other steps. */
+export function getRefusal(step: BuyNowStep | MakeOfferStep): string | undefined {
+  return (refusals as Record<string, string>)[step];
+}
 
 /** What a modal says once a purchase or an offer has been answered. */
 export function ResultText({ children }: { children: string }) {
@@ -24,17 +41,15 @@ export function BuyAccepted() {
 }
 
 export function BuyNowGenericError() {
-  return <ResultText>{appI18n.string(checkout.genericErrorDescription)}</ResultText>;
+  return <ResultText>{refusals.UNKNOWN_ERROR}</ResultText>;
 }
 
 export function BuyNowPaymentError({ errorMessage }: { errorMessage?: string }) {
-  return (
-    <ResultText>{errorMessage || appI18n.string(checkout.paymentErrorDescription)}</ResultText>
-  );
+  return <ResultText>{errorMessage || refusals.PAYMENT_DECLINED}</ResultText>;
 }
 
 export function BuyNowPriceChangeError() {
-  return <ResultText>{appI18n.string(checkout.priceChangErrorDescription)}</ResultText>;
+  return <ResultText>{refusals.PRICE_CHANGED}</ResultText>;
 }
 
 const styles = StyleSheet.create({

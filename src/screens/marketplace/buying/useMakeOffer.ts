@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import type { MakeOfferStatus } from '../../../api/enums';
 import { OrvPageLinks } from '../../../config/pageLinks';
+import { appI18n } from '../../../i18n/i18n';
 import type { SavedCard } from '../../../types/account';
 import { GoToURL } from '../../../ui/urlOpener';
 import { useAction } from '../../../ui/useAction';
+import { useLateRefusal } from '../useLateRefusal';
 import { getBalanceUse } from './balanceUse';
-import { getStepAfterOffer, type MakeOfferStep } from './makeOfferSteps';
+import { getStepAfterOffer, type MakeOfferStep, makeOfferTexts } from './makeOfferSteps';
 import { checkIfOfferIsValid } from './offerRules';
+import { getRefusal } from './ResultText';
 
 export interface MakeOfferOptions {
   listingPrice: number;
@@ -21,7 +24,7 @@ export interface MakeOfferOptions {
     cardId: string,
     useBalance: boolean,
     balanceAmount: number,
-  ) => Promise<MakeOfferStatus>;
+  ) => Promise<MakeOfferStatus | undefined>;
   closeModal: () => void;
   openBuyNowModal: () => void;
 }
@@ -45,13 +48,18 @@ export function useMakeOffer(options: MakeOfferOptions) {
   const { run: reviewPayment, isRunning: isChecking } = useAction(async () => {
     if (await options.onClickPayment()) setStep('REVIEW_OFFER');
   });
+  const { tellLateRefusal } = useLateRefusal();
   const { run: submit, isRunning: isSending } = useAction(async () => {
     if (!defaultCard) return;
     const { payWithBalance, payWithBalanceAmount } = balanceUse;
     const usesBalance = payWithBalance !== 'NONE';
     const { submitOffer } = options;
     const status = await submitOffer(offerPrice, defaultCard.id, usesBalance, payWithBalanceAmount);
-    setStep(getStepAfterOffer(status));
+    if (!status) return;
+    const next = getStepAfterOffer(status);
+    setStep(next);
+    const reason = getRefusal(next);
+    if (reason) tellLateRefusal(appI18n.string(makeOfferTexts[next].title), reason);
   });
   const buyInstead = () => {
     closeModal();

@@ -1,8 +1,7 @@
-import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { Lot } from '../../../types/lot';
-import { ActionModal } from '../../../ui/orv/modals/ActionModal';
 import { BuyNowCheckout } from '../buying/BuyNowCheckout';
 import { MakeOfferCheckout } from '../buying/MakeOfferCheckout';
+import { type GuestPrompt, GuestPrompts } from './GuestPrompts';
 import { OfferModals } from './OfferModals';
 import type { Item } from './useItem';
 import type { OfferPayment } from './useOfferPayment';
@@ -19,35 +18,16 @@ interface ItemModalsProps {
   isInFront: boolean;
   opened?: ItemModal;
   open: (modal?: ItemModal) => void;
+  /** Runs when the session ends under an answer to an offer. */
+  promptSignIn: (prompt: GuestPrompt) => void;
 }
-
-const { error } = translationKeys.fixedPrice.checkout;
-const prompts = {
-  buyNow: { heading: error.noLoginBuyErrorHeading, subHeading: error.noLoginBuyErrorSubheading },
-  makeOffer: {
-    heading: error.noLoginOfferErrorHeading,
-    subHeading: error.noLoginOfferErrorSubheading,
-  },
-};
 
 export function ItemModals(props: ItemModalsProps) {
   const { lot, item, payment, userId, isInFront, opened, open } = props;
   const close = () => open(undefined);
   const listingPrice = lot.current_price ?? 0;
 
-  if (!userId) {
-    return Object.entries(prompts).map(([modal, { heading, subHeading }]) => (
-      <ActionModal
-        key={modal}
-        isVisible={isInFront && opened === modal}
-        heading={appI18n.string(heading)}
-        subHeading={appI18n.string(subHeading)}
-        primaryButtonTitle={appI18n.string(translationKeys.singleLot.signIn)}
-        isSignInPrompt
-        closeModal={close}
-      />
-    ));
-  }
+  if (!userId) return <GuestPrompts opened={opened} close={close} />;
   return (
     <>
       {opened === 'buyNow' ? (
@@ -82,6 +62,7 @@ export function ItemModals(props: ItemModalsProps) {
         mostRecentOffer={item.mostRecentOffer}
         onClose={close}
         onOfferAction={item.refresh}
+        promptSignIn={() => props.promptSignIn('makeOffer')}
       />
     </>
   );

@@ -13,6 +13,7 @@ import { useLotWatch } from '../../lot/page/useLotWatch';
 import { usePageToast } from '../../lot/page/usePageToast';
 import { useSimilarLots } from '../../lot/page/useSimilarLots';
 import { WatchPrompt } from '../../lot/watch/WatchPrompt';
+import type { GuestPrompt } from './GuestPrompts';
 import { ItemContent } from './ItemContent';
 import { ItemDeal } from './ItemDeal';
 import { type ItemModal, ItemModals } from './ItemModals';
@@ -28,6 +29,8 @@ interface ItemPageProps {
   user?: SessionUser;
   makeOfferCheckout?: string;
   operations: DealOperations;
+  /** Runs when the session ends under what the user sends. */
+  promptSignIn: (prompt: GuestPrompt) => void;
 }
 
 const likeness = {
@@ -35,11 +38,12 @@ const likeness = {
   auctionId: MARKETPLACE_AUCTION_ID,
 } satisfies Parameters<typeof useSimilarLots>[1];
 
-export function ItemPage({ slug, user, makeOfferCheckout, operations }: ItemPageProps) {
+export function ItemPage(props: ItemPageProps) {
+  const { slug, user, makeOfferCheckout, promptSignIn } = props;
   const navigation = useNavigation();
   const isInFront = useIsInFront();
   const toast = usePageToast();
-  const item = useItem(slug, user?.id, operations);
+  const item = useItem(slug, user?.id, props.operations, promptSignIn);
   const { lot, query } = item;
   const payment = useOfferPayment(user?.id, toast);
   const watching = useLotWatch(lot, toast);
@@ -108,6 +112,7 @@ export function ItemPage({ slug, user, makeOfferCheckout, operations }: ItemPage
             isInFront={isInFront}
             opened={opened}
             open={open}
+            promptSignIn={promptSignIn}
           />
         </>
       ) : null}

@@ -14,12 +14,14 @@ interface OfferModalsProps {
   onClose: () => void;
   /** Loads the listing, its offers and the user's own listings anew. */
   onOfferAction: () => void;
+  promptSignIn: () => void;
 }
 
 /** Where offers on the listing are answered. */
 export function OfferModals(props: OfferModalsProps) {
   const { lot, opened, isInFront, mostRecentOffer, onClose } = props;
-  const shared = { isVisible: isInFront, answers: useOfferAnswers(props.onOfferAction), onClose };
+  const answers = useOfferAnswers(props.onOfferAction, props.promptSignIn);
+  const shared = { isVisible: isInFront, answers, onClose };
   if (opened === 'sellerOffers') return <CounterofferModal {...shared} lot={lot} />;
   if (opened !== 'buyerOffers') return null;
   const isOver = mostRecentOffer?.status === 'EXPIRED' || mostRecentOffer?.status === 'DECLINED';

@@ -36,6 +36,7 @@ test.each<[string, Partial<typeof facts>, string]>([
   ['a guest, whose power counts for nothing', { userId: undefined, biddingPower: 0 }, 'Buy Offer'],
   ['exactly the price to spend', { biddingPower: 100 }, 'buy offer'],
   ['its seller', { sellerItem: lot }, 'buy offer'],
+  ['its seller, whose list is missing', { lot: { ...lot, seller_id: 'ann' } }, 'buy offer'],
   ['perhaps its seller', { isSellerKnown: false }, 'buy Offer'],
   ['perhaps offers made', { areOffersKnown: false }, 'Buy offer'],
   ['an offer that waits', { offers: [makeOffer({ status: 'PENDING' })] }, 'Buy offer'],

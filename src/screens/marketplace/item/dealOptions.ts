@@ -1,6 +1,7 @@
 import type { Lot } from '../../../types/lot';
 import type { BuyerItemOffer } from '../../../types/offer';
 import { parseTimestamp } from '../../../utils/time';
+import { takesOffers } from '../offers/offerState';
 
 /** How often a buyer may offer for one listing. */
 const MAXIMUM_OFFERS = 5;
@@ -41,6 +42,8 @@ export function getDealOptions(facts: DealFacts) {
   const isOfferOpen = mostRecentOffer?.status === 'PENDING';
   const isWinner = isPurchased || (userId !== undefined && lot?.winner_id === userId);
   const isItemSold = isPurchased || lot?.status === 'Completed_Sold';
+  // The list of what the user sells comes later, or not at all.
+  const isOwn = Boolean(sellerItem) || (userId !== undefined && lot?.seller_id === userId);
   const canAfford = userId === undefined || facts.biddingPower > (lot?.current_price ?? 0);
   const ownMoves = offers.filter(({ type }) => type !== 'COUNTER_BY_SELLER');
   const offersRemaining = MAXIMUM_OFFERS - ownMoves.length;
@@ -49,14 +52,15 @@ export function getDealOptions(facts: DealFacts) {
   return {
     mostRecentOffer,
     offersRemaining,
-    hasOpenOffer: isOfferOpen || Boolean(sellerItem?.number_of_pending_offers),
+    /** An offer, or the answer to one, can come at any moment. */
+    isOfferExpected: isOfferOpen || (isOwn && lot !== undefined && takesOffers(lot)),
     isWinner,
     isItemSold,
     showBuyNow,
-    isBuyNowEnabled: !sellerItem && facts.isSellerKnown && canAfford,
+    isBuyNowEnabled: !isOwn && facts.isSellerKnown && canAfford,
     showMakeOffer: (isPrivateSale || showBuyNow) && Boolean(lot?.allow_offers),
     isMakeOfferEnabled:
-      !sellerItem && facts.areOffersKnown && offersRemaining > 0 && !isOfferOpen && canAfford,
+      !isOwn && facts.areOffersKnown && offersRemaining > 0 && !isOfferOpen && canAfford,
   };
 }
 

@@ -8,7 +8,7 @@ import { toFormQuery } from '../../../utils/formQuery';
 /** The form by which offers for a private sale are made, with what is known filled in. */
 export function generatePrivateSalesJotformUrl(lot: Lot, user?: SessionUser): string {
   const { hostedFormBaseUrl, hostedForms } = settings;
-  const query = toFormQuery({
+  const known = {
     itemTitle: lot.title,
     velmorListing: `${env.envURL}${OrvPageLinks.fixedPriceItem}/${lot.meta_slug}`,
     userId: user?.id,
@@ -18,6 +18,9 @@ export function generatePrivateSalesJotformUrl(lot: Lot, user?: SessionUser): st
     typeA: user?.phoneNumber,
     serialNumber: lot.serial_number,
     lotId: lot.lot_id,
+  };
+  const query = toFormQuery({
+    ...Object.fromEntries(Object.entries(known).filter(([, value]) => value)),
     priceBuyer: lot.current_price || undefined,
   });
   return `${hostedFormBaseUrl}/${hostedForms.privateSalesOfferFormId}?${query}`;

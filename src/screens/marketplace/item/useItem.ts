@@ -5,6 +5,7 @@ import { useAfterGap, useLoadWhenShown } from '../../../frame/useAfterGap';
 import type { FixedPriceItemOperations } from '../../../store/connectors/withFixedPriceItem';
 import { useWaitForAnswers } from '../offers/useWaitForAnswers';
 import { getDealOptions } from './dealOptions';
+import type { GuestPrompt } from './GuestPrompts';
 import { useBiddingPower } from './useBiddingPower';
 import { useBuyerOffers } from './useBuyerOffers';
 import { useListing } from './useListing';
@@ -18,7 +19,12 @@ export type DealOperations = Pick<
 >;
 
 /** A listing, how the user stands with it, and what they can do about it. */
-export function useItem(slug: string, userId: string | undefined, operations: DealOperations) {
+export function useItem(
+  slug: string,
+  userId: string | undefined,
+  operations: DealOperations,
+  promptSignIn: (prompt: GuestPrompt) => void,
+) {
   const { setApplicableCoupons } = operations;
   const isBuyItNowOn = useFeatureFlag(FeatureFlag.buyItNowOn);
   const isPrivateSale = useFeatureFlag(FeatureFlag.marketplaceJotFormOffer);
@@ -47,6 +53,8 @@ export function useItem(slug: string, userId: string | undefined, operations: De
     purchase,
     setPurchase,
     askForListing,
+    askForOffers,
+    promptSignIn: () => promptSignIn('buyNow'),
     submit: operations.submitBuyNowRequestForItemV2,
   });
   const { submitOffer, isOffering } = useOffer({
@@ -55,6 +63,7 @@ export function useItem(slug: string, userId: string | undefined, operations: De
     offers,
     askForOffers,
     askForListing,
+    promptSignIn: () => promptSignIn('makeOffer'),
     submit: operations.submitUserOfferForItem,
   });
 
@@ -75,7 +84,7 @@ export function useItem(slug: string, userId: string | undefined, operations: De
     reloadDeal();
     loadStanding();
   }, [reloadDeal, loadStanding]);
-  useWaitForAnswers(options.hasOpenOffer, refresh);
+  useWaitForAnswers(options.isOfferExpected, refresh);
 
   return {
     ...options,

@@ -11,6 +11,7 @@ import { useListing } from '../item/useListing';
 import { findBuyerOffer, type WantedOffer } from './findBuyerOffer';
 import { LotOfferHeader } from './rows/LotOfferHeader';
 import { SellerLotCounterofferList } from './rows/SellerLotCounterofferList';
+import { useOfferNews } from './useWaitForAnswers';
 
 interface BuyerOverviewProps {
   lotMetaSlug: string;
@@ -29,6 +30,7 @@ export function CounterofferBuyerOverviewCard(props: BuyerOverviewProps) {
     gcTime: 0,
     enabled: !isAnswering,
   });
+  useOfferNews(isAnswering, found.refetch);
   const offer = found.data?.offer;
 
   if (listing.isLoadingError || found.isLoadingError) {

@@ -5,6 +5,7 @@ import type { LotOffer } from '../../../types/offer';
 import { CounterofferActionResponseCard } from './answer/CounterofferActionResponseCard';
 import { CounterofferSellerActionCard } from './answer/CounterofferSellerActionCard';
 import { CounterofferSellerOverviewCard } from './CounterofferSellerOverviewCard';
+import { isOfferLocked } from './offerState';
 import { ResponseModal } from './ResponseModal';
 import type { OfferAnswers } from './useOfferAnswers';
 import { useResponse } from './useResponse';
@@ -28,10 +29,14 @@ export const CounterofferModal = memo(function CounterofferModal(props: Countero
   const { offer, outcome, respondTo } = response;
   const [pages, setPages] = useState({ active: 1, closed: 1 });
   const [linkedOfferId, setLinkedOfferId] = useState(props.selectedOfferIdParam);
-  const respond = useCallback(
-    (chosen: LotOffer) => {
+  const respond = (chosen: LotOffer) => {
+    setLinkedOfferId(undefined);
+    respondTo(chosen);
+  };
+  const followLink = useCallback(
+    (linked: LotOffer) => {
       setLinkedOfferId(undefined);
-      respondTo(chosen);
+      if (!isOfferLocked(linked, true)) respondTo(linked);
     },
     [respondTo],
   );
@@ -50,6 +55,7 @@ export const CounterofferModal = memo(function CounterofferModal(props: Countero
           pages={pages}
           setPages={setPages}
           linkedOfferId={linkedOfferId}
+          onLinkFound={followLink}
           isAnswering={answers.isAnswering}
           onRespond={respond}
         />,

@@ -9,7 +9,7 @@ import { QuorPagination } from '../../../ui/quor/QuorPagination';
 import { color } from '../../../ui/theme/tokens';
 import { createThumbnailImageURL } from '../../../utils/images';
 import { Tabs } from '../../ownLists/Tabs';
-import { isOfferLocked, isOfferNamed } from './offerState';
+import { isOfferNamed } from './offerState';
 import { LotOfferHeader } from './rows/LotOfferHeader';
 import { SellerLotCounterofferList } from './rows/SellerLotCounterofferList';
 import { OFFER_PAGE_SIZE, type OfferTab, useSellerOffers } from './useSellerOffers';
@@ -21,8 +21,9 @@ interface SellerOverviewProps {
   lot: Lot;
   pages: OfferPages;
   setPages: (pages: OfferPages) => void;
-  /** Answered without a press if it is open. */
+  /** An offer that `onLinkFound` gets once, if the first page holds it. */
   linkedOfferId?: string;
+  onLinkFound: (offer: LotOffer) => void;
   isAnswering: boolean;
   onRespond: (offer: LotOffer) => void;
 }
@@ -35,7 +36,7 @@ const tabs: { title: string; value: OfferTab }[] = [
 
 /** The offers on a listing, of which the seller chooses one to answer. */
 export function CounterofferSellerOverviewCard(props: SellerOverviewProps) {
-  const { lot, pages, setPages, linkedOfferId, isAnswering, onRespond } = props;
+  const { lot, pages, setPages, linkedOfferId, onLinkFound, isAnswering, onRespond } = props;
   const [tab, setTab] = useState<OfferTab>('active');
   const { offers, page, loadedCount, isLoading, isLoadingError, reload } = useSellerOffers({
     lotId: lot.lot_id,
@@ -43,12 +44,10 @@ export function CounterofferSellerOverviewCard(props: SellerOverviewProps) {
     page: pages[tab],
     isAnswering,
   });
-  const linked = offers.find(
-    (offer) => isOfferNamed(offer, linkedOfferId) && !isOfferLocked(offer, true),
-  );
+  const linked = page === 1 && offers.find((offer) => isOfferNamed(offer, linkedOfferId));
   useEffect(() => {
-    if (linked) onRespond(linked);
-  }, [linked, onRespond]);
+    if (linked) onLinkFound(linked);
+  }, [linked, onLinkFound]);
 
   const list =
     offers.length > 0 ? (

@@ -1,6 +1,12 @@
+import type { Lot } from '../../../types/lot';
 import type { Offer, OfferStatus } from '../../../types/offer';
 
 const over: OfferStatus[] = ['EXPIRED', 'ACCEPTED', 'DECLINED', 'CLOSED'];
+
+/** Whether somebody can make an offer for a listing. */
+export function takesOffers({ allow_offers, status }: Lot): boolean {
+  return Boolean(allow_offers) && status !== 'Completed_Sold' && status !== 'Completed_Unsold';
+}
 
 /** Whether an offer is over or waits for the other side, so that there is nothing to answer. */
 export function isOfferLocked({ status, type }: Offer, isSeller: boolean): boolean {

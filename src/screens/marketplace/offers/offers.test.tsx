@@ -12,6 +12,7 @@ import { makeLot } from '../../../testing/lots';
 import { buyer, show } from '../../../testing/show';
 import type { AccountOffer, LotOffer, OfferActionResult } from '../../../types/offer';
 import { OrvButton } from '../../../ui/orv/OrvButton';
+import { hideToast } from '../../../ui/orv/toasts/showToast';
 import type { ItemModal } from '../item/ItemModals';
 import { OfferModals } from '../item/OfferModals';
 // What is fetched when it is first drawn is there at once.
@@ -75,6 +76,7 @@ function Page({ modal, offerId }: { modal: ItemModal; offerId?: string }) {
         mostRecentOffer={offerId ? ({ offer_id: offerId } as never) : undefined}
         onClose={() => open(undefined)}
         onOfferAction={onOfferAction}
+        promptSignIn={() => undefined}
       />
     </>
   );
@@ -97,6 +99,8 @@ beforeEach(() => {
   sellerHas(makeOffer());
   buyerHas([makeOffer(countered)]);
 });
+
+afterEach(() => act(hideToast));
 
 describe('the seller', () => {
   test.each<[string, string, OfferActionResult, string[]]>([
@@ -139,6 +143,61 @@ describe('the seller', () => {
     await press('Send Response');
     expect(manageSellerLotOffer).toHaveBeenCalledWith('L', 'o1', 'COUNTER', 750.5);
     expect(screen.getByText('$750.50 Counteroffer')).toBeTruthy();
+  });
+
+  test('gets back to the offers when nobody can tell what became of an answer', async () => {
+    jest.mocked(manageSellerLotOffer).mockResolvedValue({ status: 'failure' });
+    await openModal('sellerOffers');
+    await press('Respond');
+    await press('Accept');
+    const lost = asFailed({ offers: [], total: 0, lastItem: '' });
+    jest.mocked(getSellerLotOffers).mockResolvedValueOnce(lost);
+    await press('Send Response');
+    screen.getByText('Sorry, there was an error on our end. Please refresh and try again.');
+    await screen.findByText('Respond');
+  });
+
+  test('hears of a refusal that comes after the window was closed', async () => {
+    let reply: (result: OfferActionResult) => void = () => undefined;
+    const sent = new Promise<OfferActionResult>((resolve) => {
+      reply = resolve;
+    });
+    jest.mocked(manageSellerLotOffer).mockReturnValue(sent);
+    await openModal('sellerOffers');
+    await press('Respond');
+    await press('Accept');
+    await press('Send Response');
+    fireEvent.press(screen.getByLabelText('Close'));
+    reply({ status: 'failure', message: 'NOT for sale any more' });
+    await settle();
+    screen.getByText('Offer Failed');
+    screen.getByText('Not For Sale Any More');
+  });
+
+  test('sees new offers come in, and keeps the one that is being answered', async () => {
+    jest.useFakeTimers({ advanceTimers: true });
+    await openModal('sellerOffers');
+    await screen.findByText('$600');
+    sellerHas(makeOffer({ offerPrice: 650 }));
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    await press('Respond');
+    sellerHas();
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    screen.getByText('$650');
+    jest.useRealTimers();
+  });
+
+  test('keeps the pager while another page of offers loads, and when that fails', async () => {
+    const offers = Array.from({ length: 13 }, (_, index) => makeOffer({ offerId: `o${index}` }));
+    sellerHas(...offers);
+    await openModal('sellerOffers');
+    const lost = asFailed({ offers: [], total: 0, lastItem: '' });
+    jest.mocked(getSellerLotOffers).mockResolvedValue(lost);
+    await press('Next');
+    screen.getByTestId('load-failed');
+    sellerHas(...offers);
+    await press('Previous');
+    expect(screen.getAllByText('Respond')).toHaveLength(12);
   });
 
   test.each([
@@ -190,11 +249,13 @@ describe('the buyer', () => {
     expect(manageBuyerLotOffer).toHaveBeenCalledWith('L', 'o1', 'DECLINE', 1200);
   });
 
-  test('is told that an accepted offer was declined after all', async () => {
+  test.each(['Accept', 'Counter'])('%s: is told that the offer was declined', async (answer) => {
     jest.mocked(manageBuyerLotOffer).mockResolvedValue({ status: 'DECLINED' });
     await openModal('buyerOffers');
     await press('Respond');
-    await press('Accept');
+    await press(answer);
+    const field = screen.queryByPlaceholderText('Enter Counteroffer');
+    if (field) fireEvent.changeText(field, '500');
     await press('Send Response');
     expect(screen.getByText('$600 Declined')).toBeTruthy();
   });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { Offer, OfferAction } from '../../../types/offer';
 import { checkIfOfferIsInRange, makeOfferErrors } from '../buying/offerRules';
+import { useLateRefusal } from '../useLateRefusal';
 import type { OfferAnswers, OfferOutcome } from './useOfferAnswers';
 
 /** What the user is about to answer. */
@@ -16,6 +17,7 @@ const emptyDraft: Draft = { amount: '', error: '' };
 const noAmounts = ['', '0', '00'];
 
 const outOfRange = appI18n.string(translationKeys.fixedPrice.checkout.error.offerBetween);
+const offerFailed = appI18n.string(translationKeys.Account.userOffer.failedOffer);
 
 /** What is wrong with the amount of a counteroffer, or an empty text. */
 function getCounterError(offer: Offer, amount: string, isSeller: boolean): string {
@@ -40,7 +42,13 @@ export function useResponse<AnyOffer extends Offer>(
   const [offer, setOffer] = useState<AnyOffer>();
   const [draft, setDraft] = useState(emptyDraft);
   const [outcome, setOutcome] = useState<OfferOutcome>();
+  const { tellLateRefusal } = useLateRefusal();
 
+  const goBack = () => {
+    setOffer(undefined);
+    setDraft(emptyDraft);
+    setOutcome(undefined);
+  };
   const send = async () => {
     if (!offer || !draft.action) return;
     const isCounter = draft.action === 'COUNTER';
@@ -48,16 +56,14 @@ export function useResponse<AnyOffer extends Offer>(
     setDraft({ ...draft, error });
     if (error) return;
     const amount = isCounter ? Number(draft.amount) : offer.offerPrice;
-    setOutcome(await answerOffer({ isSeller, offer, action: draft.action, amount }));
+    const answered = await answerOffer({ isSeller, offer, action: draft.action, amount });
+    if (!answered) return goBack();
+    setOutcome(answered);
+    if (answered.result === 'FAIL') tellLateRefusal(offerFailed, answered.message);
   };
   /** What is being sent stays as it is. */
   const edit = (changes: Draft) => {
     if (!isAnswering) setDraft(changes);
-  };
-  const goBack = () => {
-    setOffer(undefined);
-    setDraft(emptyDraft);
-    setOutcome(undefined);
   };
 
   return {

@@ -1,7 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { getSellerLotOffers } from '../../../api/orders/offers';
 import { cachedCall } from '../../../api/queries';
 import type { LotOffer, OfferStatus } from '../../../types/offer';
+import { useAction } from '../../../ui/useAction';
+import { useOfferNews } from './useWaitForAnswers';
 
 export const OFFER_PAGE_SIZE = 12;
 
@@ -27,7 +30,7 @@ export function useSellerOffers({ lotId, tab, page, isAnswering }: SellerOffersO
   const { status, shown } = offerTabs[tab];
   // One more than is shown tells whether there is another page.
   const limit = OFFER_PAGE_SIZE * page + 1;
-  const { data, isFetching, isLoadingError, refetch } = useQuery({
+  const { data, isPending, isLoadingError, refetch } = useQuery({
     ...cachedCall(['sellerOffers', lotId, status, limit], () =>
       getSellerLotOffers(lotId, limit, status),
     ),
@@ -35,18 +38,25 @@ export function useSellerOffers({ lotId, tab, page, isAnswering }: SellerOffersO
     enabled: !isAnswering,
   });
 
+  useOfferNews(isAnswering, refetch);
+  const { run: reload, isRunning: isReloading } = useAction(refetch);
+
   const offers = data?.offers ?? [];
+  // While another page loads, and after that failed, there are as many pages as before.
+  const [counts, setCounts] = useState({ active: 0, closed: 0 });
+  if (data && counts[tab] !== offers.length) setCounts({ ...counts, [tab]: offers.length });
+  const loadedCount = data ? offers.length : counts[tab];
   // Answers may have left fewer pages than there were.
-  const lastPage = Math.max(1, Math.ceil(offers.length / OFFER_PAGE_SIZE));
+  const lastPage = Math.max(1, Math.ceil(loadedCount / OFFER_PAGE_SIZE));
   const shownPage = Math.min(page, lastPage);
   return {
     offers: offers
       .slice(OFFER_PAGE_SIZE * (shownPage - 1), OFFER_PAGE_SIZE * shownPage)
       .filter(({ offerStatus }: LotOffer) => (shown as OfferStatus[]).includes(offerStatus)),
     page: shownPage,
-    loadedCount: offers.length,
-    isLoading: isFetching || (!data && !isLoadingError),
+    loadedCount,
+    isLoading: isPending || isReloading,
     isLoadingError,
-    reload: refetch,
+    reload,
   };
 }

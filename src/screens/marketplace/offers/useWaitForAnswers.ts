@@ -1,8 +1,17 @@
+import { useAfterGap } from '../../../frame/useAfterGap';
 import { useAskRepeatedly } from '../../../frame/useAskRepeatedly';
 
 const ASK_EVERY_MS = 15_000;
 
 /** While an offer is open, the other side can answer at any moment, and no live message tells. */
-export function useWaitForAnswers(hasOpenOffer: boolean, reload: () => unknown): void {
-  useAskRepeatedly(hasOpenOffer, reload, ASK_EVERY_MS);
+export function useWaitForAnswers(isWaiting: boolean, reload: () => unknown): void {
+  useAskRepeatedly(isWaiting, reload, ASK_EVERY_MS);
+}
+
+/** The same for a window of offers, which loads them by itself, as its page does. */
+export function useOfferNews(isAnswering: boolean, reload: () => unknown): void {
+  useWaitForAnswers(!isAnswering, reload);
+  useAfterGap(() => {
+    if (!isAnswering) reload();
+  });
 }

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { Lot } from '../../../../types/lot';
 import type { Offer } from '../../../../types/offer';
@@ -9,6 +9,7 @@ import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
 import { formatPrice } from '../../../../utils/money/offerAmount';
+import { checkForDesktopWidth } from '../../../../utils/width';
 import { OfferTimeLeft } from '../OfferTimeLeft';
 import { isOfferLocked } from '../offerState';
 import { CounterofferExpandableList } from './CounterofferExpandableList';
@@ -50,9 +51,10 @@ interface OfferRowProps {
 function OfferRow({ offer, lot, isSeller, onRespond }: OfferRowProps) {
   const { text, hasCountdown } = describeOffer(offer, isSeller);
   const dot = statusDots[offer.offerStatus];
+  const isWide = checkForDesktopWidth(useWindowDimensions().width);
   return (
     <View style={styles.row} testID={`offer-${offer.offerId}`}>
-      <View style={styles.texts}>
+      <View style={[styles.texts, isWide && styles.sideBySide]}>
         <View style={styles.line}>
           <OrvText numberOfLines={1} style={styles.amount}>
             {formatPrice(offer.offerPrice)}
@@ -80,6 +82,7 @@ function OfferRow({ offer, lot, isSeller, onRespond }: OfferRowProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   texts: { flex: 1, gap: 2 },
+  sideBySide: { flexDirection: 'row', alignItems: 'baseline', gap: 24 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   amount: {
     fontSize: fontSize.large,
