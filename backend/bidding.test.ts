@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
 import { connectAsync, type MqttClient } from 'mqtt';
 import { WebSocket } from 'ws';
+import { lotsToTry } from './auctions/catalogue/lotsToTry';
 import { people } from './core/people';
 import { openForTests } from './openForTests';
 
@@ -80,6 +81,34 @@ test('a bid and being outbid are heard at once', async () => {
     [record.max_bid, record.bidding_status, record.current_price],
     [50, 'outbid', 55],
   );
+});
+
+test('rivals outbid anybody, on lots of every price, which go by their names', async () => {
+  const token = await house.signIn(people.buyer.email);
+  await house.bid(token, 'a-rival-goes-to-500', 2_000);
+  for (const lotId of [
+    'a-rival-goes-to-500',
+    'extended-for-earlier-bidders',
+    'long-title-and-high-price',
+  ]) {
+    for (let bids = 0; bids < 5; bids += 1) {
+      const { body } = await house.call('POST', '/control/bid', { lotId });
+      assert.equal(body.answer, 'HIGHEST_BIDDER', lotId);
+    }
+  }
+});
+
+test('the history of a lot runs forwards, whatever state it is in', async () => {
+  for (const { slug } of lotsToTry) {
+    const { lot_id } = await house.lotBySlug(slug);
+    const { body } = await house.call('POST', '/api/bid_history', { lot_id });
+    const history: { timestamp: string; current_bid: number }[] = body.bidHistory.reverse();
+    for (const [index, { timestamp, current_bid }] of history.slice(1).entries()) {
+      const before = history[index];
+      assert.ok(before && before.timestamp <= timestamp, `${slug}: ${timestamp}`);
+      assert.ok(before.current_bid <= current_bid, `${slug}: ${current_bid}`);
+    }
+  }
 });
 
 test('a lot with bids is extended, each bid extends it again, then it is sold', async () => {

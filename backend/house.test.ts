@@ -76,7 +76,8 @@ test('browsers may send the headers of the app and read the page counts', async 
   assert.match(preflight.headers.get('access-control-allow-headers') ?? '', /company_id/);
   assert.match(preflight.headers.get('access-control-allow-methods') ?? '', /DELETE/);
   const reply = await fetch(`${house.origin}/flags`, { headers: { origin: 'http://localhost:1' } });
-  assert.match(reply.headers.get('access-control-expose-headers') ?? '', /x-pager-total-items/);
+  const readable = reply.headers.get('access-control-expose-headers') ?? '';
+  assert.match(readable, /date.*x-pager-total-items/);
 });
 
 test('mishaps happen to the next call of their path only', async () => {
@@ -143,7 +144,11 @@ test('flags, the app check and the event log are steered, but not by other sites
 
   const stranger = { method: 'POST', headers: { origin: 'https://elsewhere.example' } };
   assert.equal((await fetch(`${house.origin}/control/reset`, stranger)).status, 403);
-  await house.call('POST', '/control/reset');
+  // As the tools of a command line send it, without a word about what it is.
+  const byHand = { method: 'POST', body: '{"other":"off"}' };
+  assert.equal((await (await fetch(`${house.origin}/control/flags`, byHand)).json()).other, 'off');
+  const empty = { method: 'POST', headers: { 'content-type': 'application/json' } };
+  assert.equal((await fetch(`${house.origin}/control/reset`, empty)).status, 200);
   assert.deepEqual(await flags(), atStart);
 });
 

@@ -1,4 +1,5 @@
 import { createServer } from 'node:net';
+import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import cors from '@fastify/cors';
 import fastify from 'fastify';
@@ -18,9 +19,11 @@ import { keepEvents } from './core/eventLog';
 import { awaitMishaps } from './core/mishaps';
 import { type HouseKeys, openHouse } from './core/openHouse';
 import { serveOutsidePages } from './core/outsidePages';
+import { people } from './core/people';
 import { servePhonePage } from './core/phonePage';
 import { serveApp } from './core/site';
 import { serveDocuments } from './documents/service';
+import { READY_MADE_PASSWORD } from './identity/people/readyMade';
 import { identityService } from './identity/service';
 import { servePictures } from './pictures/service';
 
@@ -95,6 +98,7 @@ export async function startAuctionHouse(settings: Settings): Promise<AuctionHous
   const flags = new Map(STARTING_FLAGS);
   http.get('/flags', () => Object.fromEntries(flags));
   const check = answerAppCheck(http);
+  const findLot = (idOrName: string) => hall.byId(idOrName) ?? hall.bySlug(idOrName);
   addControls(http, {
     keys,
     broker,
@@ -103,12 +107,12 @@ export async function startAuctionHouse(settings: Settings): Promise<AuctionHous
     mishaps,
     check,
     auctions: {
-      rivalBids(lotId, maximum) {
-        const lot = hall.byId(lotId);
+      rivalBids(name, maximum) {
+        const lot = findLot(name);
         return lot && rivals.bid(lot, maximum);
       },
-      endLot(lotId) {
-        const lot = hall.byId(lotId);
+      endLot(name) {
+        const lot = findLot(name);
         if (lot) hall.end(lot);
         return lot !== undefined;
       },
@@ -165,13 +169,14 @@ async function main(): Promise<void> {
   const { PORT, APP_DIR, APP_PROXY, RIVALS } = process.env;
   const house = await startAuctionHouse({
     port: Number(PORT ?? 4100),
-    appDir: APP_DIR,
+    appDir: APP_DIR && resolve(APP_DIR),
     appProxy: APP_PROXY,
     rivals: RIVALS !== 'off',
   });
   // With the app in it, the house is visited at phone size.
   const address = APP_DIR || APP_PROXY ? `${house.origin}/phone` : house.origin;
   console.log(`The auction house is open at ${address}`);
+  console.log(`Sign in as ${people.buyer.email} with the password ${READY_MADE_PASSWORD}`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => house.close().then(() => process.exit(0)));
   }

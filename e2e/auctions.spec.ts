@@ -14,7 +14,7 @@ test('the calendar is narrowed down by state, title and date, and leads to the l
   await filter.tap();
   await page.getByRole('checkbox', { name: 'Live' }).tap();
   await showResults(page).tap();
-  await expect(card(page, 'The Weekly Auction')).toBeVisible();
+  await expect(card(page, 'Weekly Auction')).toBeVisible();
   await expect(card(page, 'Creatures & Cartridges')).toBeHidden();
   await page.goBack();
   await expect(card(page, 'Creatures & Cartridges')).toBeVisible();
@@ -25,8 +25,8 @@ test('the calendar is narrowed down by state, title and date, and leads to the l
   await showResults(page).tap();
   await expect(page).toHaveURL(/Completed=Completed/);
   await page.reload();
-  await expect(card(page, 'The Weekly Auction, Last Week')).toBeVisible();
-  await expect(card(page, 'The Weekly Auction')).toBeHidden();
+  await expect(card(page, 'Weekly Auction, Last Week')).toBeVisible();
+  await expect(card(page, 'Weekly Auction')).toBeHidden();
 
   // The calendar opens on today. From then on there is only the auction that still runs.
   await filter.tap();
@@ -34,13 +34,13 @@ test('the calendar is narrowed down by state, title and date, and leads to the l
   await page.getByRole('button', { name: 'Calendar' }).first().tap();
   await page.getByRole('button', { pressed: true }).tap();
   await showResults(page).tap();
-  await expect(card(page, 'The Weekly Auction')).toBeVisible();
-  await expect(card(page, 'The Weekly Auction, Last Week')).toBeHidden();
+  await expect(card(page, 'Weekly Auction')).toBeVisible();
+  await expect(card(page, 'Weekly Auction, Last Week')).toBeHidden();
 
-  await page.getByRole('link', { name: 'View Auction: The Weekly Auction' }).tap();
+  await page.getByRole('link', { name: 'View Auction: Weekly Auction', exact: true }).tap();
   await expect(page).toHaveURL(/\/buy\?Auctions=/);
   await page.goBack();
-  await expect(card(page, 'The Weekly Auction')).toBeVisible();
+  await expect(card(page, 'Weekly Auction')).toBeVisible();
 });
 
 test('the page of a closed auction leads to what was sold in it', async ({ page }) => {

@@ -99,7 +99,7 @@ test('a starred lot joins the watch row, unless the house refuses', async ({ pag
 
 test('a refresh that fails takes nothing away', async ({ page, house }) => {
   await page.goto('/');
-  const tile = page.getByRole('link', { name: 'The Weekly Auction' });
+  const tile = page.getByRole('link', { name: 'Weekly Auction', exact: true });
   await expect(tile).toBeVisible();
   await expect(cardIn(page, 'highest-bids-1')).toBeVisible();
   await page.getByRole('tab', { name: /search/i }).tap();
@@ -134,7 +134,7 @@ test('a guest who stars a lot is asked to sign in, also after two quick taps', a
 
 test('an auction opens the lots that it has', async ({ page }) => {
   await page.goto('/');
-  await page.getByRole('link', { name: 'The Weekly Auction' }).click();
+  await page.getByRole('link', { name: 'Weekly Auction', exact: true }).click();
   await expect(page).toHaveURL(/\/buy\?Auctions=weekly-current$/);
 });
 

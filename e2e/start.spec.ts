@@ -97,7 +97,7 @@ test.describe('for the first time', () => {
     await expect(guest).toHaveCount(0);
     await expect(page.getByRole('tab', tab('Home'))).toHaveAttribute('aria-selected', 'true');
     await page.reload();
-    await expect(page.getByRole('link', { name: 'The Weekly Auction' })).toBeVisible();
+    await expect(page.getByRole('link', { name: 'Weekly Auction', exact: true })).toBeVisible();
     await expect(guest).toHaveCount(0);
   });
 });

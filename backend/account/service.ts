@@ -1,5 +1,5 @@
 import type { House, Service } from '../core/house';
-import { people } from '../core/people';
+import { isRival, people } from '../core/people';
 import { serveBalance } from './balance/balanceRoutes';
 import { CashAccounts } from './balance/cashAccounts';
 import { servePayoutAccounts } from './balance/payoutAccount';
@@ -40,7 +40,10 @@ export const accountService: Service = (house: House) => {
 
   house.creditOf = (personId) => {
     const { creditLimit, isDisabled } = holders.of(personId);
-    return { limit: creditLimit, disabled: isDisabled };
+    return {
+      limit: isRival(personId) ? Number.POSITIVE_INFINITY : creditLimit,
+      disabled: isDisabled,
+    };
   };
   house.onSold((sale) => {
     const order = orders.addSale(sale);

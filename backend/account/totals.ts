@@ -1,7 +1,7 @@
 import type { House } from '../core/house';
 import { isAwaitingPayment, isListing, isRunning, type Lot } from '../core/lot';
 import { premiumOf, sum } from './money';
-import { isPayable } from './orders/order';
+import { isDue } from './orders/order';
 import type { OrderBook } from './orders/orderBook';
 
 interface Amount {
@@ -46,7 +46,7 @@ export function serveTotals(house: House, orders: OrderBook): void {
         completed_unpaid: group(
           orders
             .of(id)
-            .filter(isPayable)
+            .filter(isDue)
             .flatMap(({ lines }) => lines),
         ),
       },

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
+import { bankTransfer } from '../../settings/deployment.json';
 import { type Fields, fieldsOf } from '../core/fields';
 import { inDollars } from './money';
 import { openForTests, type Visitor } from './openForTests';
@@ -240,6 +241,15 @@ test('sellers whom nobody plays answer after a while, unless others are off', as
     ['PENDING', 'COUNTER_BY_SELLER', 20_400],
     silence[2],
   ]);
+
+  // Who negotiates comes closer: the seller never asks for more than before.
+  const { lot_id: lotId } = await house.lotBySlug('make-a-high-offer');
+  const [latest] = await list(buyer, `/api/buy/offers/${lotId}`);
+  const counter = { offerAction: 'COUNTER', amount: 18_000 };
+  await buyer.send('PUT', `/api/buy/offers/${lotId}/offers/${latest?.offer_id}`, counter);
+  await guest.send('POST', '/control/clock', { seconds: 11 });
+  assert.deepEqual((await heard())[1], ['PENDING', 'COUNTER_BY_SELLER', 19_200]);
+  assert.equal((await house.lotBySlug('make-a-high-offer')).highest_offer_price, 18_000);
 });
 
 test('offers run out after a day', async () => {
@@ -281,6 +291,24 @@ test('an invoice names everything that was paid, on lines that fit the page', as
     assert.equal(total, totalAmount);
     assert.equal(amounts.reduce((sum, amount) => sum + amount, 0).toFixed(2), total?.toFixed(2));
   }
+});
+
+test('an order whose invoice is not final yet is sent to the vault and paid by transfer', async () => {
+  const { buyer } = shop;
+  const unpaid = await list(buyer, '/api/checkout/orders?status=unpaid');
+  const order_id = unpaid.find(({ status }) => status === 'Draft')?.invoiceNumber;
+  const wishes = { orderId: order_id, addressType: 'vault' };
+  const { calculationId: calculation_id } = await post(buyer, '/api/checkout/calculate', wishes);
+  const paid = await post(buyer, '/api/pay', { payment_method: 'wire', order_id, calculation_id });
+  assert.equal(paid.success, true);
+
+  const order = fieldsOf((await buyer.get(`/api/checkout/orders/${order_id}`)).body);
+  assert.equal(order.invoiceStatus, 'User_Submitted');
+  const { addressType, address } = fieldsOf(order.costMetadata);
+  assert.deepEqual([addressType, address], ['vault', undefined]);
+  const { body } = await buyer.get(`/api/checkout/orders/${order_id}/pdf`);
+  const invoice = Buffer.from(String(body), 'base64').toString('latin1');
+  assert.ok(invoice.includes(bankTransfer.accountIBAN) && invoice.includes(`order ${order_id}`));
 });
 
 test('a payout account is set up on a page of its own, which needs no token', async () => {

@@ -1,6 +1,7 @@
 import type { Clock } from '../core/clock';
 import type { Credit, LotBook, OwnBid, Sale } from '../core/house';
 import { isCompleted, isListing, isRunning, type Lot } from '../core/lot';
+import { isRival } from '../core/people';
 import type { Auction } from './auction';
 import { BidBook, type HistoryEntry } from './bidBook';
 import { makeCatalogue } from './catalogue/catalogue';
@@ -188,7 +189,8 @@ export class AuctionHall implements LotBook {
     if (
       lot.status === 'Extended_Bidding' &&
       isOpenToEarlierBiddersOnly(lot) &&
-      !maximums.has(personId)
+      !maximums.has(personId) &&
+      !isRival(personId)
     ) {
       return 'EXTENDED_BIDDING';
     }

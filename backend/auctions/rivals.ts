@@ -1,4 +1,5 @@
 import { isRunning, type Lot } from '../core/lot';
+import { rivals } from '../core/people';
 import { isShowpiece } from './catalogue/showpieces';
 import type { AuctionHall } from './hall';
 import { stepAbove } from './ladder';
@@ -25,9 +26,9 @@ export class Rivals {
   bid(lot: Lot, maximum?: number) {
     const price = lot.current_price ?? lot.min_bid_price ?? 1;
     const lowest = lot.current_price === undefined ? price : price + stepAbove(price);
-    const rivals = Array.from({ length: 40 }, (_, index) => `rival-${index + 1}`);
     const leader = this.#hall.leaderOf(lot);
-    const rival = rivals.find((id) => id !== leader) ?? 'rival';
+    const others = rivals.filter((id) => id !== leader);
+    const rival = others[Math.floor(Math.random() * others.length)] ?? '';
     if (maximum !== undefined) return this.#hall.placeBid(lot, rival, maximum);
     const highest = this.#hall.highestMaximumOf(lot);
     return this.#hall.placeBid(

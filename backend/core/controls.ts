@@ -2,16 +2,16 @@ import type { FastifyInstance } from 'fastify';
 import type { AppCheck } from './appCheck';
 import type { Broker } from './broker';
 import type { LoggedEvent } from './eventLog';
-import { refuseStrangers } from './localOnly';
+import { openControls } from './localOnly';
 import type { Mishap } from './mishaps';
 import type { HouseKeys } from './openHouse';
 
-/** What the controls do with the auctions. */
+/** What the controls do with the auctions. Lots go by their id or their name. */
 export interface AuctionControls {
   /** A rival outbids whoever leads, or places the given maximum. Nothing if there is no such lot. */
-  rivalBids(lotId: string, maximum?: number): string | undefined;
+  rivalBids(lot: string, maximum?: number): string | undefined;
   /** Ends the time of a lot. False if there is no such lot. */
-  endLot(lotId: string): boolean;
+  endLot(lot: string): boolean;
   letRivalsBid(isActive: boolean): void;
 }
 
@@ -64,85 +64,80 @@ export function addControls(http: FastifyInstance, parts: Parts): void {
   const { keys, broker, flags, events, mishaps, check, auctions } = parts;
   const { clock } = keys.house;
 
-  http.register(
-    async (controls) => {
-      controls.addHook('onRequest', refuseStrangers);
+  openControls(http, (controls) => {
+    controls.post('/reset', () => {
+      flags.clear();
+      for (const [key, value] of STARTING_FLAGS) flags.set(key, value);
+      events.length = 0;
+      mishaps.length = 0;
+      check.current = { forceUpdate: false };
+      clock.reset();
+      keys.reset();
+      return { done: true };
+    });
 
-      controls.post('/reset', () => {
-        flags.clear();
-        for (const [key, value] of STARTING_FLAGS) flags.set(key, value);
-        events.length = 0;
-        mishaps.length = 0;
-        check.current = { forceUpdate: false };
-        clock.reset();
-        keys.reset();
-        return { done: true };
-      });
+    controls.get('/events', () => events);
+    controls.get('/told', () => keys.told);
 
-      controls.get('/events', () => events);
-      controls.get('/told', () => keys.told);
+    controls.post<{ Body: Record<string, string | null> }>('/flags', ({ body }) => {
+      for (const [key, value] of Object.entries(body ?? {})) {
+        if (value === null) flags.delete(key);
+        else flags.set(key, String(value));
+      }
+      return Object.fromEntries(flags);
+    });
 
-      controls.post<{ Body: Record<string, string | null> }>('/flags', ({ body }) => {
-        for (const [key, value] of Object.entries(body ?? {})) {
-          if (value === null) flags.delete(key);
-          else flags.set(key, String(value));
-        }
-        return Object.fromEntries(flags);
-      });
+    controls.post<{ Body: AppCheck }>('/app-check', ({ body }) => {
+      check.current = { ...body, forceUpdate: body?.forceUpdate === true };
+      return check.current;
+    });
 
-      controls.post<{ Body: AppCheck }>('/app-check', ({ body }) => {
-        check.current = { ...body, forceUpdate: body?.forceUpdate === true };
-        return check.current;
-      });
+    controls.post<{ Body: { seconds: number } }>(
+      '/clock',
+      { schema: { body: clockBody } },
+      ({ body }) => {
+        clock.advance(body.seconds * 1000);
+        return { now: new Date(clock.now()).toISOString() };
+      },
+    );
 
-      controls.post<{ Body: { seconds: number } }>(
-        '/clock',
-        { schema: { body: clockBody } },
-        ({ body }) => {
-          clock.advance(body.seconds * 1000);
-          return { now: new Date(clock.now()).toISOString() };
-        },
-      );
+    controls.post<{ Body: Mishap }>('/next', { schema: { body: mishapBody } }, ({ body }) => {
+      mishaps.push({ ...body });
+      return { waiting: mishaps.length };
+    });
 
-      controls.post<{ Body: Mishap }>('/next', { schema: { body: mishapBody } }, ({ body }) => {
-        mishaps.push({ ...body });
-        return { waiting: mishaps.length };
-      });
+    controls.post<{ Body: { lotId: string; maximum?: number } }>(
+      '/bid',
+      { schema: { body: lotBody } },
+      ({ body }, reply) => {
+        const answer = auctions.rivalBids(body.lotId, body.maximum);
+        return answer ? { answer } : reply.code(404).send({ message: 'No such lot' });
+      },
+    );
 
-      controls.post<{ Body: { lotId: string; maximum?: number } }>(
-        '/bid',
-        { schema: { body: lotBody } },
-        ({ body }, reply) => {
-          const answer = auctions.rivalBids(body.lotId, body.maximum);
-          return answer ? { answer } : reply.code(404).send({ message: 'No such lot' });
-        },
-      );
+    controls.post<{ Body: { lotId: string } }>(
+      '/end',
+      { schema: { body: lotBody } },
+      ({ body }, reply) =>
+        auctions.endLot(body.lotId)
+          ? { done: true }
+          : reply.code(404).send({ message: 'No such lot' }),
+    );
 
-      controls.post<{ Body: { lotId: string } }>(
-        '/end',
-        { schema: { body: lotBody } },
-        ({ body }, reply) =>
-          auctions.endLot(body.lotId)
-            ? { done: true }
-            : reply.code(404).send({ message: 'No such lot' }),
-      );
+    controls.post<{ Body: { active: boolean } }>(
+      '/rivals',
+      { schema: { body: switchBody } },
+      ({ body }) => {
+        auctions.letRivalsBid(body.active);
+        return body;
+      },
+    );
 
-      controls.post<{ Body: { active: boolean } }>(
-        '/rivals',
-        { schema: { body: switchBody } },
-        ({ body }) => {
-          auctions.letRivalsBid(body.active);
-          return body;
-        },
-      );
+    controls.get('/topics', () => broker.topics());
 
-      controls.get('/topics', () => broker.topics());
-
-      controls.post('/drop-connections', () => {
-        broker.dropConnections();
-        return { done: true };
-      });
-    },
-    { prefix: '/control' },
-  );
+    controls.post('/drop-connections', () => {
+      broker.dropConnections();
+      return { done: true };
+    });
+  });
 }

@@ -18,8 +18,9 @@ export const corsRules: FastifyCorsOptions = {
     'cache-control',
     'pragma',
   ],
-  exposedHeaders: ['page', 'size', 'order-by', 'total-items', 'total-pages'].map(
-    (name) => `x-pager-${name}`,
-  ),
+  exposedHeaders: [
+    'date',
+    ...['page', 'size', 'order-by', 'total-items', 'total-pages'].map((name) => `x-pager-${name}`),
+  ],
   maxAge: 600,
 };

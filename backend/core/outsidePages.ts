@@ -29,13 +29,16 @@ export function serveOutsidePages(http: FastifyInstance): void {
 
   http.get<{ Params: { formId: string } }>('/outside/forms/:formId(^\\d+$)', (request, reply) => {
     const { formId } = request.params;
-    return sendPage(reply, `Form ${formId}`, `${listFields(queryOf(request))}${talkToApp(formId)}`);
+    return sendPage(reply, 'A form', `${FORM}${exchange(formId, queryOf(request))}`);
   });
 }
 
-/** A form asks the page around it for room, and shows what that page answers. */
-function talkToApp(formId: string): string {
-  return `<h2>The app answers</h2><p id="answer">Nothing yet</p>
+const FORM = '<p>The real form service shows the form to fill in here.</p>';
+
+/** What the app opened the form with, and what it answers when the form asks it for room. */
+function exchange(formId: string, query: [string, string][]): string {
+  return `<details><summary>What the app sent with it</summary>
+${listFields(query)}<p id="answer">Nothing yet</p></details>
 <script>
   addEventListener('message', ({ source, data }) => {
     if (source === parent) document.getElementById('answer').textContent = data;

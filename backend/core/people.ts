@@ -11,3 +11,10 @@ export const people = {
   /** Has just won a first lot, and has neither a card nor an address to pay it with. */
   winner: { id: '55555555-5555-4555-8555-555555555555', email: 'first-win@velmor.test' },
 } as const;
+
+/** The other bidders, whom the house plays. */
+export const rivals = Array.from({ length: 40 }, (_, index) => `rival-${index + 1}`);
+
+const known = new Set(rivals);
+
+export const isRival = (personId: string) => known.has(personId);

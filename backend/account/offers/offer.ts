@@ -33,6 +33,12 @@ export function lastMove({ moves }: Offer): Move {
   return moves.at(-1) ?? moves[0];
 }
 
+/** What a side has last named; nothing if it hasn't yet. */
+export function lastPriceOf({ moves }: Offer, side: Side): number | undefined {
+  const isOwn = ({ type }: Move) => (type === 'COUNTER_BY_SELLER') === (side === 'seller');
+  return moves.findLast(isOwn)?.price;
+}
+
 export function turnOf(offer: Offer): Side {
   return lastMove(offer).type === 'COUNTER_BY_SELLER' ? 'buyer' : 'seller';
 }

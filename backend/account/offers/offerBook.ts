@@ -4,6 +4,7 @@ import { isListing, type Lot } from '../../core/lot';
 import {
   endOf,
   lastMove,
+  lastPriceOf,
   MAX_OFFERS,
   type Move,
   type Offer,
@@ -145,7 +146,7 @@ export class OfferBook {
     this.house.lots.change(lotId, {
       number_of_offers: offers.length,
       number_of_pending_offers: pending.length,
-      highest_offer_price: Math.max(0, ...pending.map((offer) => lastMove(offer).price)),
+      highest_offer_price: Math.max(0, ...pending.map((offer) => lastPriceOf(offer, 'buyer') ?? 0)),
     });
   }
 }

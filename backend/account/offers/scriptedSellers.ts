@@ -1,13 +1,13 @@
 import type { House } from '../../core/house';
 import { people } from '../../core/people';
 import { cents } from '../money';
-import { lastMove, type Offer, turnOf } from './offer';
+import { lastMove, lastPriceOf, type Offer, turnOf } from './offer';
 import type { Answer, OfferBook } from './offerBook';
 
 const LOOKS_EVERY = 1000;
 const THINKS_FOR = 10_000;
 
-/** What the sellers say to a share of their price, from the best one down. They ignore all others. */
+/** What the sellers say to a share of what they ask, from the best one down. They ignore all others. */
 const ANSWERS: [from: number, answer: Answer][] = [
   [0.9, 'ACCEPT'],
   [0.6, 'COUNTER'],
@@ -36,11 +36,11 @@ export function playSellers(house: House, offers: OfferBook): void {
     for (const offer of offers.all(waits)) {
       // An answer to one offer may have sold the listing.
       if (!waits(offer)) continue;
-      const price = lots.byId(offer.lotId)?.current_price ?? 0;
+      const asked = lastPriceOf(offer, 'seller') ?? lots.byId(offer.lotId)?.current_price ?? 0;
       const offered = lastMove(offer).price;
-      const answer = ANSWERS.find(([from]) => offered >= price * from)?.[1];
+      const answer = ANSWERS.find(([from]) => offered >= asked * from)?.[1];
       // Half way between the two, so that they come to an agreement.
-      if (answer) offers.answer(offer, 'seller', answer, cents((offered + price) / 2));
+      if (answer) offers.answer(offer, 'seller', answer, cents((offered + asked) / 2));
     }
   };
 

@@ -99,8 +99,13 @@ export function totalOf(order: NewOrder): number {
   ]);
 }
 
-export function isPayable({ status }: Order): boolean {
+export function isDue({ status }: Order): boolean {
   return status === 'Awaiting_Payment' || status === 'Payment_Failed';
+}
+
+/** Who wishes can pay before the invoice is final. */
+export function isPayable(order: Order): boolean {
+  return isDue(order) || order.status === 'Draft';
 }
 
 export function auctionIdOf(order: Order): string {

@@ -1,7 +1,7 @@
 import type { House, Sale } from '../../core/house';
 import type { CashAccounts } from '../balance/cashAccounts';
 import { proceedsOf } from '../money';
-import { isPayable, lineOf, type NewOrder, type Order, type Payment, totalOf } from './order';
+import { isDue, lineOf, type NewOrder, type Order, type Payment, totalOf } from './order';
 
 const DAY = 24 * 60 * 60 * 1000;
 const FIRST_NUMBER = 50_001;
@@ -56,7 +56,7 @@ export class OrderBook {
 
   amountDue(buyerId: string): number {
     return this.of(buyerId)
-      .filter(isPayable)
+      .filter(isDue)
       .reduce((due, order) => due + totalOf(order), 0);
   }
 

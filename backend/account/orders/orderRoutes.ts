@@ -2,14 +2,13 @@ import type { FastifyReply } from 'fastify';
 import type { House } from '../../core/house';
 import { isListing } from '../../core/lot';
 import { cents } from '../money';
-import { pdfOf, type Row } from '../pdf';
 import { isoTime } from '../replies';
+import { invoicePdf } from './invoice';
 import {
   auctionIdOf,
   checkoutLine,
   descriptionOf,
-  extrasOf,
-  isPayable,
+  isDue,
   type Order,
   type OrderLine,
   totalOf,
@@ -36,7 +35,7 @@ function summaryOf(order: Order) {
 
 function detailsOf(order: Order, name: string) {
   const { payment } = order;
-  const address = payment?.address;
+  const address = payment?.addressType === 'home' ? payment.address : undefined;
   return {
     invoiceStatus: order.status,
     invoiceNumber: order.number,
@@ -74,15 +73,6 @@ function purchaseOf(order: Order, { lot, price, premium }: OrderLine) {
     title: lot.title ?? lot.meta_title,
     trackingNumbers: order.trackingNumbers,
   };
-}
-
-function invoicePdf(order: Order): string {
-  const items = order.lines.flatMap(({ lot, price, premium }): Row[] => [
-    [lot.title ?? lot.meta_title, price],
-    ...(premium > 0 ? [["Buyer's premium", premium] as const] : []),
-  ]);
-  const total: Row = ['Total', totalOf(order)];
-  return pdfOf(`Invoice ${order.number}`, [...items, '', ...extrasOf(order), '', total]);
 }
 
 interface PurchaseQuery {
@@ -144,7 +134,7 @@ export function serveOrders(house: House, orders: OrderBook): void {
 
   http.get('/api/purchasedSummary', (request) => {
     const { id } = house.requirePerson(request);
-    const unpaid = orders.of(id).filter(isPayable);
+    const unpaid = orders.of(id).filter(isDue);
     return {
       totalAmountDue: cents(orders.amountDue(id)),
       numberUnpaidItems: unpaid.reduce((items, { lines }) => items + lines.length, 0),

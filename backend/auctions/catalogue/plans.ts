@@ -24,7 +24,7 @@ export interface AuctionPlan {
 export const auctionPlans: AuctionPlan[] = [
   {
     id: 'weekly-current',
-    title: 'The Weekly Auction',
+    title: 'Weekly Auction',
     kind: 'Weekly',
     starts: -5 * DAY,
     ends: 2 * DAY + 5 * HOUR,
@@ -102,7 +102,7 @@ export const auctionPlans: AuctionPlan[] = [
   },
   {
     id: 'weekly-last',
-    title: 'The Weekly Auction, Last Week',
+    title: 'Weekly Auction, Last Week',
     kind: 'Weekly',
     starts: -12 * DAY,
     ends: -5 * DAY,
@@ -113,7 +113,7 @@ export const auctionPlans: AuctionPlan[] = [
   },
   {
     id: 'weekly-before',
-    title: 'The Weekly Auction, Two Weeks Ago',
+    title: 'Weekly Auction, Two Weeks Ago',
     kind: 'Weekly',
     starts: -19 * DAY,
     ends: -12 * DAY,

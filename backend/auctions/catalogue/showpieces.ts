@@ -3,7 +3,7 @@ import { listingsToTry } from './listingsToTry';
 import { lotsToTry } from './lotsToTry';
 
 const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
+const HOUR = 60 * MINUTE;
 
 const showpieces = [...lotsToTry, ...listingsToTry];
 const bySlug = new Map(showpieces.map((showpiece) => [showpiece.slug, showpiece]));
@@ -26,8 +26,11 @@ export function placeShowpieces(lots: Lot[], now: number, origin: string): void 
     Object.assign(lot, changes, { meta_slug: slug });
     if (ends) lot.end_timestamp = new Date(now + ends * MINUTE).toISOString();
     else if (lot.status.startsWith('Completed')) {
-      lot[isListing(lot) ? 'sold_at' : 'end_timestamp'] = new Date(now - DAY / 24).toISOString();
+      lot[isListing(lot) ? 'sold_at' : 'end_timestamp'] = new Date(now - HOUR).toISOString();
     }
+    // The lot whose place it took may have had no bids, or none that are left.
+    if (!lot.number_of_bids) lot.last_bid_timestamp = undefined;
+    else lot.last_bid_timestamp ??= new Date(now - 2 * HOUR).toISOString();
   }
   showPicturesOfOthers(lots, origin);
 }
