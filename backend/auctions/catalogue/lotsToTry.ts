@@ -290,6 +290,7 @@ export const lotsToTry: Showpiece[] = [
     changes: {
       title:
         '1978 Crestline Prestige Tobias Umber Autograph Patch Short Print with the Original Letter of its First Owner #311 1/10 - TrueGrade NM-MT 8',
+      player: 'Umber, Tobias Jr.',
       min_bid_price: 500_000,
       current_price: 1_250_000,
       reserve_amount: undefined,

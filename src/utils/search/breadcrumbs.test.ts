@@ -1,4 +1,6 @@
 import { breadcrumbGenerator, getBreadcrumbsForLot } from './breadcrumbs';
+import { getShopSearchParameters } from './listing/routeFacets';
+import { urlToObject } from './savedSearches';
 
 test('a lot stands below its category and sub-category', () => {
   const lot = { title: 'A bat', category: 'Sport & Fun', sub_category: 'Baseball' };
@@ -9,6 +11,11 @@ test('a lot stands below its category and sub-category', () => {
     { title: 'Baseball', link: '/buy?Sub_Category=Baseball' },
     { title: 'A bat', link: '' },
   ]);
+});
+
+test('a crumb finds a category whose name has a comma', () => {
+  const link = getBreadcrumbsForLot({ category: 'Art, Prints' })[2]?.link ?? '';
+  expect(getShopSearchParameters(urlToObject(link)).facets).toEqual({ Category: ['Art, Prints'] });
 });
 
 test('what a lot does not have leaves an empty step', () => {

@@ -2,6 +2,7 @@ import { singleAuctionBreadCrumbs } from '../../config/pageConfiguration';
 import { OrvPageLinks } from '../../config/pageLinks';
 import { appI18n, translationKeys } from '../../i18n/i18n';
 import type { Lot } from '../../types/lot';
+import { toPlainRouteValue } from './listing/routeValues';
 
 /** A step of the trail above a lot. Steps without a title aren't drawn. */
 export interface BreadcrumbEntry {
@@ -55,5 +56,8 @@ function createFacetCrumb(
   listing = `${OrvPageLinks.buy}?`,
 ): BreadcrumbEntry {
   if (!value) return { title: '', link: '' };
-  return { title: value, link: `${listing}${facet}=${encodeURIComponent(value)}` };
+  return {
+    title: value,
+    link: `${listing}${facet}=${encodeURIComponent(toPlainRouteValue(value))}`,
+  };
 }

@@ -1,3 +1,4 @@
+import { checkStateToEncode } from './listing/routeValues';
 import {
   extractSearchTerm,
   getListingAddress,
@@ -31,6 +32,8 @@ test('an address is taken apart', () => {
   const address = getListingAddress({ categoryType: 'c', Item_Type: 'Single%20Cards' });
   expect(address).toMatch(/\/buy\/c\?Item_Type=Single%2520Cards$/);
   expect(getSearchCriteria(urlToObject(address))).toBe('"Single Cards"');
+  const withComma = getListingAddress(checkStateToEncode({ Item_Type: ['Art, Prints'] }));
+  expect(getSearchCriteria(urlToObject(withComma))).toBe('"Art, Prints"');
 });
 
 const plain = { Auctions: 'a', number_of_lots: 24, page: '1', sort: '' };

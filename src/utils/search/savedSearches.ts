@@ -3,6 +3,7 @@ import type { BuyRouteParams } from '../../types/routes';
 import { CENTS, convertNumberToCurrency } from '../money/currency';
 import { capitalizeFirstLetter } from '../text';
 import { getBuyPath } from './listing/routeKind';
+import { decodeOnce, restoreValue } from './listing/routeValues';
 
 type Criteria = Record<string, unknown>;
 
@@ -22,22 +23,14 @@ const criteria = [
   'Local_Search',
 ];
 
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
-
 /** "Single_Cards" and "singleCards" both read as "Single Cards". */
 function toWords(value: unknown): string {
   if (typeof value !== 'string') return '';
-  const text = decode(value)
+  const text = decodeOnce(value)
     .replace(/_|%20/g, ' ')
     .replace(/([a-z])([A-Z])/g, '$1 $2')
     .replace(/\b([A-Z]+)([A-Z][a-z])/, '$1 $2');
-  return capitalizeFirstLetter(text).trim();
+  return capitalizeFirstLetter(restoreValue(text)).trim();
 }
 
 function joinRanges(parameters: Criteria): Criteria {
@@ -67,7 +60,7 @@ export function urlToObject(url: string): Record<string, string> {
   return Object.fromEntries(
     pairs.map((pair) => {
       const [key = '', ...value] = pair.replace(/\+/g, ' ').split('=');
-      return [decode(key), decode(value.join('='))];
+      return [decodeOnce(key), decodeOnce(value.join('='))];
     }),
   );
 }

@@ -8,7 +8,7 @@ import { deepEqual } from '../../objects';
 import { calculateSortQuery } from '../buyRoutes';
 import { getListedKind, type ListingChoice } from './listingSearch';
 import { getAuctionKind, getBuyPath, getShopMode, isLotAuctionKind } from './routeKind';
-import { checkStateToEncode, getSingleValueFromRoute } from './routeValues';
+import { checkStateToEncode, getSingleValueFromRoute, toPlainRouteLists } from './routeValues';
 
 const { endingSoonest, featured, recentlyCreated } = AWSSortParamsLinkTypes;
 const { allowOffers, auctions, showOnly, sort: sortKey } = GlobalFacetsEnum;
@@ -62,7 +62,7 @@ function getCommonParams({ params, pageSize }: ListingChoice): BuyRouteParams {
 /** The route of the listing as it stands. */
 function getPageParams(choice: ListingChoice): BuyRouteParams {
   const { selection, kind } = getWrittenChoice(choice);
-  return { ...selection, ...getCommonParams(choice), ...kind };
+  return { ...toPlainRouteLists(selection), ...getCommonParams(choice), ...kind };
 }
 
 /** The sort of the filters, or the default where it was taken out of them. */

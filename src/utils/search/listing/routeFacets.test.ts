@@ -3,7 +3,7 @@ import type { BuyRouteParams } from '../../../types/routes';
 import type { SelectedFacets } from '../../../types/search';
 import { getShopSearchParameters } from './routeFacets';
 import { getShopMode } from './routeKind';
-import { checkStateToEncode } from './routeValues';
+import { checkStateToEncode, toPlainRouteLists } from './routeValues';
 
 const auctions = [
   ['live', 'Weekly', 'Active'],
@@ -44,10 +44,24 @@ test.each<[BuyRouteParams, SelectedFacets]>([
   expect(read(params)).toEqual(selection);
 });
 
-test('what is written into a route is read back', () => {
-  const selection = { Item_Type: ['Cases/Boxes/Packs', 'Art'], Manufacturer: ['Juniper & Sons'] };
-  expect(checkStateToEncode(selection).Item_Type).toBe('Cases%2FBoxes%2FPacks%2BArt');
-  expect(read(checkStateToEncode(selection))).toEqual(selection);
+test('what is written into a route is read back, in both forms', () => {
+  const selection = {
+    Item_Type: ['Cases/Boxes/Packs', 'Art'],
+    Player: ['Umber, Tobias Jr.', 'Juniper & Sons'],
+    Grade: ['NM-MT+ 8.5', '100%', 'AB_C', '%2C'],
+    sort: ['Most_Bids'],
+    show_only: ['Sold Items'],
+  };
+  const encoded = checkStateToEncode(selection);
+  expect(encoded).toMatchObject({
+    Item_Type: 'Cases%2FBoxes%2FPacks%2BArt',
+    sort: 'Most_Bids',
+    show_only: 'Sold%20Items',
+  });
+  expect(read(encoded)).toEqual(selection);
+  const plain = toPlainRouteLists(selection);
+  expect(plain).toMatchObject({ Item_Type: selection.Item_Type, show_only: ['Sold Items'] });
+  expect(read(plain)).toEqual(selection);
 });
 
 test.each<[BuyRouteParams, string]>([

@@ -5,7 +5,7 @@ import type { SelectedFacets } from '../../../types/search';
 type RouteValue = BuyRouteParams[string];
 
 /** Routes hold their values encoded once. What can't be decoded is used as it stands. */
-function decode(text: string): string {
+export function decodeOnce(text: string): string {
   try {
     return decodeURIComponent(text);
   } catch {
@@ -19,6 +19,16 @@ const separators: Record<string, RegExp | undefined> = {
   [GlobalFacetsEnum.sort]: /[+,]/,
 };
 
+/** What stands between values, or for a blank, is encoded once more where it belongs to a value. */
+function protectValue(value: string): string {
+  return value.replace(/[%+,_]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
+}
+
+/** A value as it was before it was protected. */
+export function restoreValue(value: string): string {
+  return value.replace(/%(?:25|2B|2C|5F)/g, decodeURIComponent);
+}
+
 /** The values that a parameter of the Buy route holds: nothing when it is missing or empty. */
 export function readRouteValues(value: RouteValue, key = ''): string[] | undefined {
   const texts = (Array.isArray(value) ? value : [value]).filter(
@@ -27,8 +37,9 @@ export function readRouteValues(value: RouteValue, key = ''): string[] | undefin
   if (texts.length === 0) return undefined;
   const separator = separators[key];
   return texts.flatMap((one) => {
-    const text = decode(String(one));
-    return separator ? text.split(separator) : text.replaceAll('_', ' ').split(/[+,]/);
+    const text = decodeOnce(String(one));
+    if (separator) return text.split(separator);
+    return text.replaceAll('_', ' ').split(/[+,]/).map(restoreValue);
   });
 }
 
@@ -38,11 +49,25 @@ export function getSingleValueFromRoute(value: unknown): string {
   return typeof first === 'string' ? first : '';
 }
 
+/** One value as a parameter that isn't encoded: reading decodes it all the same. */
+export function toPlainRouteValue(value: string): string {
+  return protectValue(protectValue(value));
+}
+
+/** The selection as route parameters that hold plain lists. */
+export function toPlainRouteLists(selection: SelectedFacets): SelectedFacets {
+  const lists = Object.entries(selection).map(([key, values]) => [
+    key,
+    separators[key] ? values : values.map(toPlainRouteValue),
+  ]);
+  return Object.fromEntries(lists);
+}
+
 /** The selection in the form of route parameters. */
 export function checkStateToEncode(selection: SelectedFacets): Record<string, string> {
-  const encoded = Object.entries(selection).map(([key, values]) => [
-    key,
-    encodeURIComponent(values.join('+')),
-  ]);
+  const encoded = Object.entries(selection).map(([key, values]) => {
+    const texts = separators[key] ? values : values.map(protectValue);
+    return [key, encodeURIComponent(texts.join('+'))];
+  });
   return Object.fromEntries(encoded);
 }
