@@ -11,6 +11,7 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color } from '../../../ui/theme/tokens';
 import type { AuctionName } from '../../../utils/search/facetChips';
+import { ClearFilters } from '../grid/ClearFilters';
 import { GridViewButtons } from '../grid/GridViewButtons';
 import { SelectedValues } from '../grid/SelectedValues';
 import { SaveSearchLink } from '../savedSearch/SaveSearchLink';
@@ -47,6 +48,7 @@ export function MobileFacets(props: MobileFacetsProps) {
             {appI18n.string(translationKeys.Auctions.filter.filterKeys.title)}
           </OrvText>
           <GridViewButtons gridView={props.gridView} setGridView={props.setGridView} />
+          <ClearFilters onPress={props.removeAllFacetsFromState} />
           {props.showSaveSearchFacets && (
             <SaveSearchLink
               selectedFacets={selectedFacets}
@@ -59,7 +61,6 @@ export function MobileFacets(props: MobileFacetsProps) {
           selectedFacets={selectedFacets}
           auctionId={props.auctionId}
           onChange={onStaticClick}
-          onClear={props.removeAllFacetsFromState}
         />
         <FacetGroups
           facets={shown}

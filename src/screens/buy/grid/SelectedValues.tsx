@@ -1,24 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { FacetChange, SelectedFacets } from '../../../types/search';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
-import { OrvText } from '../../../ui/orv/OrvText';
-import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
-import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { type AuctionName, getBadges, handleFacetClose } from '../../../utils/search/facetChips';
 import { formatTestId } from '../../../utils/testIds';
 import { SingleBadge } from '../badges/SingleBadge';
 import { SingleBadgeStyles } from '../badges/SingleBadgeStyles';
+import { ClearFilters } from './ClearFilters';
 
 interface SelectedValuesProps {
   selectedFacets?: SelectedFacets;
   auctionId?: AuctionName[];
   onChange: (changes: FacetChange[]) => void;
-  onClear: () => void;
+  /** With it, "Clear Filters" stands behind the values. */
+  onClear?: () => void;
 }
 
-/** What is selected, each value to be dismissed, or all at once. */
+/** What is selected, each value to be dismissed. */
 export function SelectedValues(props: SelectedValuesProps) {
   const { selectedFacets = {}, auctionId, onChange, onClear } = props;
   const groups = getBadges(selectedFacets, auctionId);
@@ -38,11 +36,7 @@ export function SelectedValues(props: SelectedValuesProps) {
             testID={formatTestId(`${facets.facetsBadge}-${title}`)}
           />
         ))}
-        <OrvTouchableOpacity onPress={onClear} testID={facets.clearFacets} style={styles.clear}>
-          <OrvText style={[CommonTextStyles.body2Text, CommonTextStyles.underlineText]}>
-            {appI18n.string(translationKeys.Auctions.filter.filterKeys.clearFilters)}
-          </OrvText>
-        </OrvTouchableOpacity>
+        {onClear && <ClearFilters onPress={onClear} />}
       </View>
       <OrvDivider />
     </>
@@ -52,5 +46,4 @@ export function SelectedValues(props: SelectedValuesProps) {
 const styles = StyleSheet.create({
   row: { alignItems: 'center' },
   badge: { borderRadius: 18, paddingHorizontal: 14 },
-  clear: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },
 });

@@ -15,6 +15,8 @@ interface SaveSearchMainCardProps {
   change: (changes: Partial<SaveSearchForm>) => void;
   /** What is wrong with the name. */
   errorMessage: string;
+  /** What is wrong with the phone number. */
+  errorPhoneMessage?: string;
   searchCriteria: string;
   /** The user has agreed to text messages before. */
   hasConsent?: boolean;
@@ -60,7 +62,9 @@ export function SaveSearchMainCard(props: SaveSearchMainCardProps) {
           }
         />
       </View>
-      {form.smsNotifications && !hasConsent && <SmsConsent form={form} change={change} />}
+      {form.smsNotifications && !hasConsent && (
+        <SmsConsent form={form} change={change} errorPhoneMessage={props.errorPhoneMessage} />
+      )}
     </View>
   );
 }

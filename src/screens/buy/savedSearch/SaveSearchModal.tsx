@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { selectUser } from '../../../auth/session/selectors';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { useAppSelector } from '../../../store/hooks';
@@ -29,16 +29,16 @@ export interface SaveSearchModalProps {
   mobileFacets?: string;
 }
 
-/** Time to read that the search is saved. */
-const TIME_TO_CLOSE = 1300;
+/** Time to read that the search is saved: a new one, and one that was changed. */
+const TIME_TO_CLOSE = { new: 1300, changed: 1000 };
 
 /** Saves the search on the page, to be told of new matches. Mount it only while it is open. */
 export function SaveSearchModal(props: SaveSearchModalProps) {
-  const { previouslySavedData: previous, mobileFacets, searchTerm = '', onClose } = props;
+  const { previouslySavedData: previous, mobileFacets, searchTerm = '' } = props;
   const user = useAppSelector(selectUser);
   const pageAddress = getListingAddress(useParams('buy'));
   const url = mobileFacets ?? previous?.url ?? pageAddress;
-  const { save, remove, record, outcome, isBusy } = useSavedSearch(url, previous);
+  const { save, remove, record, outcome, phoneMessage, isBusy } = useSavedSearch(url, previous);
   const [form, setForm] = useState<SaveSearchForm>({
     name: mobileFacets ? '' : (previous?.name ?? searchTerm),
     phoneNumber: user?.phoneNumber ?? '',
@@ -48,22 +48,32 @@ export function SaveSearchModal(props: SaveSearchModalProps) {
   });
   const change = (changes: Partial<SaveSearchForm>) => setForm({ ...form, ...changes });
 
+  /** The page learns of a new record only now, as its button would change behind the editor. */
+  const close = () => {
+    if (!previous && record) props.setPreviouslySavedData(record);
+    props.onClose();
+  };
+  const newestClose = useRef(close);
+  useEffect(() => {
+    newestClose.current = close;
+  });
+  const timeToClose = previous ? TIME_TO_CLOSE.changed : TIME_TO_CLOSE.new;
   useEffect(() => {
     if (outcome !== 'saved') return;
-    const timer = setTimeout(onClose, TIME_TO_CLOSE);
+    const timer = setTimeout(() => newestClose.current(), timeToClose);
     return () => clearTimeout(timer);
-  }, [outcome, onClose]);
+  }, [outcome, timeToClose]);
 
   const onSave = async () => {
     const saved = await save(form);
     if (!saved) return;
-    props.setPreviouslySavedData(saved);
+    if (previous) props.setPreviouslySavedData(saved);
     props.updateSavedButton?.(true);
   };
   const onDelete = async () => {
     if (!(await remove())) return;
     props.setPreviouslySavedData(undefined);
-    onClose();
+    props.onClose();
   };
 
   const name = checkName(form.name);
@@ -73,7 +83,7 @@ export function SaveSearchModal(props: SaveSearchModalProps) {
     <QuorModal
       isVisible={props.isVisible}
       heading={appI18n.string(saveSearch)}
-      onClose={onClose}
+      onClose={close}
       hasFooter
       contentCards={[
         <SaveSearchMainCard
@@ -81,6 +91,7 @@ export function SaveSearchModal(props: SaveSearchModalProps) {
           form={form}
           change={change}
           errorMessage={name.message}
+          errorPhoneMessage={phoneMessage}
           searchCriteria={getSearchCriteria(urlToObject(url)) ?? ''}
           hasConsent={user?.smsConsent}
         />,

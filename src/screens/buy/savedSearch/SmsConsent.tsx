@@ -12,12 +12,13 @@ import type { SaveSearchForm } from './useSavedSearch';
 interface SmsConsentProps {
   form: SaveSearchForm;
   change: (changes: Partial<SaveSearchForm>) => void;
+  errorPhoneMessage?: string;
 }
 
 const { search, singleLot } = translationKeys;
 
 /** Asks for a number, and for the consent to text messages. */
-export function SmsConsent({ form, change }: SmsConsentProps) {
+export function SmsConsent({ form, change, errorPhoneMessage }: SmsConsentProps) {
   const isStepUpRequired = useFeatureFlag(FeatureFlag.stepUpRequirement);
   const [hasWithdrawn, setHasWithdrawn] = useState(false);
   const agree = (hasAgreedToTerms: boolean) => {
@@ -30,6 +31,7 @@ export function SmsConsent({ form, change }: SmsConsentProps) {
         value={form.phoneNumber}
         onChangeText={(phoneNumber) => change({ phoneNumber })}
         placeholder={appI18n.string(singleLot.bid.bidKeys.phoneRequired)}
+        errorMessage={errorPhoneMessage}
         disable={isStepUpRequired}
       />
       <CheckBox

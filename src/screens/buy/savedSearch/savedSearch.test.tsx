@@ -59,9 +59,11 @@ test('a new search needs a name, is saved with its address, and closes the edito
   const address = expect.stringMatching(/\/buy\?search=rookie$/);
   expect(postSavedSearch).toHaveBeenCalledWith('Rookies', 'buyer', address, true, false);
   expect(updateAWSUserAttributesv2).not.toHaveBeenCalled();
-  expect(keep).toHaveBeenCalledWith(saved);
   expect(screen.getByText('Saved')).toBeOnTheScreen();
-  act(() => jest.advanceTimersByTime(1300));
+  act(() => jest.advanceTimersByTime(1200));
+  expect(keep).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(100));
+  expect(keep).toHaveBeenCalledWith(saved);
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 

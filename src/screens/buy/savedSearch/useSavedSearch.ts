@@ -37,6 +37,7 @@ export function useSavedSearch(url: string, previous?: SavedSearch) {
   const isStepUpRequired = useFeatureFlag(FeatureFlag.stepUpRequirement);
   const [record, setRecord] = useState(previous);
   const [outcome, setOutcome] = useState<Outcome>();
+  const [phoneMessage, setPhoneMessage] = useState('');
 
   async function updateAccount({
     smsNotifications,
@@ -45,16 +46,17 @@ export function useSavedSearch(url: string, previous?: SavedSearch) {
   }: SaveSearchForm) {
     const consent = smsNotifications && { smsConsent: hasAgreedToTerms };
     const number = smsNotifications ? phoneNumber : user?.phoneNumber;
-    const changes = { ...(!isStepUpRequired && number && { phoneNumber: number }), ...consent };
-    if (Object.keys(changes).length === 0) return true;
-    const update = isStepUpRequired ? updateAWSUserNotificationPrefs : updateAWSUserAttributesv2;
-    const { success } = await update(changes);
+    if (!isStepUpRequired && !consent && !number) return true;
+    const { success } = isStepUpRequired
+      ? await updateAWSUserNotificationPrefs({ ...consent })
+      : await updateAWSUserAttributesv2({ ...(number && { phoneNumber: number }), ...consent });
     return success || !smsNotifications;
   }
 
   async function store(form: SaveSearchForm): Promise<SavedSearch | undefined> {
     const { name, emailNotifications, smsNotifications, phoneNumber, hasAgreedToTerms } = form;
     const isPhoneValid = isStepUpRequired || phoneNumber.length === PHONE_LENGTH;
+    setPhoneMessage(isPhoneValid ? '' : 'Please enter a valid number');
     const canSend = !smsNotifications || (hasAgreedToTerms && isPhoneValid);
     if (!user?.id || !checkName(name).isValid || !canSend) return undefined;
     if (!(await updateAccount(form))) return undefined;
@@ -90,5 +92,5 @@ export function useSavedSearch(url: string, previous?: SavedSearch) {
     return isDeleted;
   });
 
-  return { save, remove, record, outcome, isBusy: isSaving || isDeleting };
+  return { save, remove, record, outcome, phoneMessage, isBusy: isSaving || isDeleting };
 }
