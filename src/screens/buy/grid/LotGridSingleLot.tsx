@@ -4,6 +4,7 @@ import type { Lot } from '../../../types/lot';
 import { getLotCardProps } from '../../lot/card/getLotCardProps';
 import { LotItemCard } from '../../lot/card/LotItemCard';
 import type { AddToWatchList } from '../../lot/watch/useWatchList';
+import { facetColumnWidth } from '../listingSizes';
 
 interface LotGridSingleLotProps {
   lot: Lot;
@@ -26,6 +27,7 @@ export const LotGridSingleLot = memo(function LotGridSingleLot(props: LotGridSin
       {...card}
       timeStamp={card.isFixedPrice ? lot.sold_at : card.timeStamp}
       listView={isListView}
+      columnWidth={isListView ? facetColumnWidth : undefined}
       setFullWidthGrid
       addToWatchList={watch}
       dataTextIdPrefix={`${OrvDataTextId.buyPage.gridLotItem}-${index + 1}`}

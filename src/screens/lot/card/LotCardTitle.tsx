@@ -6,7 +6,7 @@ import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
-import { checkForDesktopWidth } from '../../../utils/width';
+import { checkForDesktopWidth, getRowLayoutWidth } from '../../../utils/width';
 import { LotCardLink } from './LotCardLink';
 import type { LotItemCardProps } from './LotItemCard';
 import { LotItemCardTimer } from './LotItemCardTimer';
@@ -18,7 +18,7 @@ export const LotCardTitle = memo(function LotCardTitle(
   props: LotItemCardProps & { testID: string },
 ) {
   const { title, lotNumber, listView, isFixedPrice, isTrending, timeStamp, status } = props;
-  const { width } = useWindowDimensions();
+  const width = getRowLayoutWidth(useWindowDimensions().width, props.columnWidth);
   const styles = pickLotListStyles(width);
   const isBulkBidding = useDecision(FeatureFlagsEnum.bulkBidding).decision.enabled;
   const isBadgeOn = useDecision(FeatureFlagsEnum.trendingLotBadge).decision.enabled;

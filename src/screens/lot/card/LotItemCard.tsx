@@ -3,7 +3,7 @@ import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react
 import { OrvDataTextId } from '../../../config/testIds';
 import type { LotType } from '../../../utils/lotStates';
 import { formatTestId } from '../../../utils/testIds';
-import { checkForDesktopWidth } from '../../../utils/width';
+import { checkForDesktopWidth, getRowLayoutWidth } from '../../../utils/width';
 import { useLiveLot } from '../live/useLiveLot';
 import { useWatchStar, type WatchRequest } from '../watch/useWatchStar';
 import { WatchButton } from '../watch/WatchButton';
@@ -39,6 +39,8 @@ export interface LotItemCardProps {
 
   /** The picture beside the text instead of above it. */
   listView?: boolean;
+  /** Of the filters beside the list: little room leaves a card in list view its form for phones. */
+  columnWidth?: number;
   /** On a narrow screen, a grid card as wide as its row. */
   setFullWidthGrid?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
@@ -59,7 +61,7 @@ export interface LotItemCardProps {
  */
 export const LotItemCard = memo(function LotItemCard(props: LotItemCardProps) {
   const { id, listView, isFixedPrice, numberOfBids = 0, isBulkBid, bulkBidAmount } = props;
-  const { width } = useWindowDimensions();
+  const width = getRowLayoutWidth(useWindowDimensions().width, props.columnWidth);
   const styles = pickLotListStyles(width);
   const isWide = checkForDesktopWidth(width);
   const { ref, status, timeStamp } = useLiveLot(props);
