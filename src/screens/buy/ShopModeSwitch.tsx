@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
@@ -18,19 +19,30 @@ export function ShopModeSwitch({ shopMode, onToggleShopMode }: ShopModeSwitchPro
   const isShown = useFeatureFlag(FeatureFlag.legacyMarketplace);
   const marketplace = useMarketplaceTitle();
   const auction = appI18n.string(translationKeys.Auctions.shopModeTitles.auction);
+  // The switch moves by itself and doesn't follow its props: only a mode that changed in another
+  // way needs a new one.
+  const [moved, setMoved] = useState({ to: shopMode, mode: shopMode, number: 0 });
+  if (moved.mode !== shopMode) {
+    const number = moved.to === shopMode ? moved.number : moved.number + 1;
+    setMoved({ to: shopMode, mode: shopMode, number });
+  }
+  const press = () => {
+    setMoved({ ...moved, to: moved.to === 'Auction' ? 'Marketplace' : 'Auction' });
+    onToggleShopMode();
+  };
   if (!isShown) return null;
   return (
     <View style={styles.place}>
       <SwitchButton
-        // It moves by itself and doesn't follow its props.
-        key={shopMode}
+        key={moved.number}
+        accessibilityLabel={`Show ${marketplace}`}
         buttonTextLeft={auction}
         buttonTextRight={marketplace}
         switchLeftText={auction}
         switchRightText={marketplace}
         startOnLeft={shopMode === 'Marketplace'}
-        onSwitch={onToggleShopMode}
-        onSwitchReverse={onToggleShopMode}
+        onSwitch={press}
+        onSwitchReverse={press}
         switchWidth={WIDTH}
         switchBorderWidth={1}
         switchBorderColor={color.lightStroke1}
@@ -47,6 +59,6 @@ export function ShopModeSwitch({ shopMode, onToggleShopMode }: ShopModeSwitchPro
   );
 }
 
-const WIDTH = 268;
+const WIDTH = 250;
 
 const styles = StyleSheet.create({ place: { marginBottom: 12 } });

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { getBiddingLots } from '../../../api/bidding';
 import { makeLot } from '../../../testing/lots';
 import { buyer, show } from '../../../testing/show';
 import { OrvButton } from '../../../ui/orv/OrvButton';
+import type { ShopMode } from '../../../utils/search/listing/routeKind';
 import { SingleBadge } from '../badges/SingleBadge';
+import { ShopModeSwitch } from '../ShopModeSwitch';
 import { createPages } from './createPages';
 import { LotGridFacetBadges } from './LotGridFacetBadges';
 import { LotGridFilter } from './LotGridFilter';
@@ -52,6 +54,28 @@ test('the bar switches the view, and the mode where there is one', () => {
   expect(screen.getByRole('tab', { name: 'Private Sales' })).toBeDisabled();
   fireEvent.press(screen.getByRole('tab', { name: 'Auction' }));
   expect(onToggleShopMode).toHaveBeenCalledTimes(1);
+});
+
+function Modes() {
+  const [mode, setMode] = useState<ShopMode>('Auction');
+  const toggle = () => setMode(mode === 'Auction' ? 'Marketplace' : 'Auction');
+  return (
+    <>
+      <ShopModeSwitch shopMode={mode} onToggleShopMode={toggle} />
+      <OrvButton title="Back" onPress={toggle} />
+    </>
+  );
+}
+
+test('the switch of the mode slides when pressed, and follows a mode that changes elsewhere', () => {
+  show(<Modes />, { flags: ['legacy-marketplace'] });
+  const control = () => screen.getByRole('switch', { name: 'Show Marketplace' });
+  const first = control();
+  fireEvent.press(first);
+  expect(control()).toBeChecked();
+  expect(control() === first).toBe(true);
+  fireEvent.press(screen.getByText('Back'));
+  expect(control()).not.toBeChecked();
 });
 
 test.each<[Partial<ComponentProps<typeof LotGridFilter>>, number, string]>([

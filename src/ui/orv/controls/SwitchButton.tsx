@@ -1,13 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
+  Animated,
   type ColorValue,
-  LayoutAnimation,
   Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  View,
 } from 'react-native';
+import { useNativeDriver } from '../../../platform/animation';
 import { pressedBySpace } from '../../../platform/focus';
 import { OrvText } from '../OrvText';
 import { knobStyle, trackStyle } from './SwitchButton.sizes';
@@ -40,15 +40,11 @@ export interface SwitchButtonProps {
   /** The knob starts at the right end. Later changes are not followed. */
   startOnLeft?: boolean;
   disabled?: boolean;
+  /** What it does. Otherwise it is called by the texts of both ends. */
+  accessibilityLabel?: string;
 }
 
-const fade = { type: 'easeInEaseOut', property: 'opacity' } as const;
-const slide = {
-  duration: 150,
-  create: fade,
-  update: { type: 'spring', springDamping: 0.7 },
-  delete: fade,
-} as const;
+const SLIDE_TIME = 150;
 
 /** The track has a fixed size, and its texts have to stay in it. */
 const fixed = { maxFontSizeMultiplier: 1.2 };
@@ -60,12 +56,19 @@ export function SwitchButton(props: SwitchButtonProps) {
   const hasSideText = Boolean(switchLeftText || switchRightText);
   const pairText = isRight ? buttonTextRight : buttonTextLeft;
   const knobText = buttonTextLeft && buttonTextRight ? pairText : buttonText;
+  // The knob stands at its new end at once, and comes from where it was.
+  const way = useRef(new Animated.Value(1)).current;
+  const [trackWidth, setTrackWidth] = useState(0);
+  const [knobWidth, setKnobWidth] = useState(0);
+  const start = isRight ? knobWidth - trackWidth : trackWidth - knobWidth;
+  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [start, 0] });
 
   const press = () => {
     if (isRight) props.onSwitchReverse?.();
     else props.onSwitch?.();
     setIsRight(!isRight);
-    LayoutAnimation.configureNext(slide);
+    way.setValue(0);
+    Animated.timing(way, { toValue: 1, duration: SLIDE_TIME, useNativeDriver }).start();
   };
 
   return (
@@ -73,7 +76,9 @@ export function SwitchButton(props: SwitchButtonProps) {
       {...pressedBySpace}
       onPress={press}
       disabled={props.disabled}
+      onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
       role="switch"
+      accessibilityLabel={props.accessibilityLabel}
       aria-checked={isRight}
       style={[
         trackStyle(props),
@@ -82,17 +87,19 @@ export function SwitchButton(props: SwitchButtonProps) {
       ]}
     >
       {isRight && switchLeftText ? (
-        <View style={styles.sideText}>
+        <Animated.View style={[styles.sideText, { opacity: way }]}>
           <OrvText {...fixed} style={props.switchLeftTextStyle}>
             {switchLeftText}
           </OrvText>
-        </View>
+        </Animated.View>
       ) : null}
-      <View
+      <Animated.View
+        onLayout={({ nativeEvent }) => setKnobWidth(nativeEvent.layout.width)}
         style={[
           styles.knob,
           knobStyle(props),
           hasSideText ? styles.shared : isRight ? styles.right : styles.left,
+          { transform: [{ translateX }] },
         ]}
       >
         {knobText ? (
@@ -100,13 +107,13 @@ export function SwitchButton(props: SwitchButtonProps) {
             {knobText}
           </OrvText>
         ) : null}
-      </View>
+      </Animated.View>
       {!isRight && switchRightText ? (
-        <View style={styles.sideText}>
+        <Animated.View style={[styles.sideText, { opacity: way }]}>
           <OrvText {...fixed} style={props.switchRightTextStyle}>
             {switchRightText}
           </OrvText>
-        </View>
+        </Animated.View>
       ) : null}
     </Pressable>
   );
@@ -115,7 +122,7 @@ export function SwitchButton(props: SwitchButtonProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   atEnd: { justifyContent: 'flex-end' },
-  knob: { alignItems: 'center', justifyContent: 'center' },
+  knob: { zIndex: 1, alignItems: 'center', justifyContent: 'center' },
   shared: { flexGrow: 1, flexBasis: 0 },
   left: { alignSelf: 'flex-start', width: '100%' },
   right: { alignSelf: 'flex-end', width: '100%' },
