@@ -96,9 +96,35 @@ test('filters that leave nothing can be cleared', async ({ page }) => {
   await expect(page.getByText('No Results')).toBeVisible();
   await filterPill(page).tap();
   await page.getByTestId('orv-buy-facets-badge-clear-all').tap();
-  await page.getByRole('button', { name: 'Close' }).last().tap();
   await expect(card(page, 1)).toBeVisible();
   await expect(page).not.toHaveURL(/MinPrice/);
+});
+
+test('a name with a comma is one value, also after a reload', async ({ page }) => {
+  await page.goto('/buy?search=first%20owner');
+  await expect(card(page, 1)).toBeVisible();
+  await filterPill(page).tap();
+  await tick(page, 'Umber, Tobias Jr.');
+  await showResults(page);
+  await expect(page).toHaveURL(/Player=Umber/);
+  await expect(card(page, 1)).toContainText('Tobias Umber');
+  await page.reload();
+  await expect(card(page, 1)).toContainText('Tobias Umber');
+});
+
+test('the lots keep their place in the other view, and a search ends behind its results', async ({
+  page,
+}) => {
+  await page.goto('/search');
+  const field = page.getByRole('textbox', { name: 'Search all lots and listings' });
+  await field.pressSequentially('topflight');
+  await field.press('Enter');
+  for (const place of [1, 3, 5, 7]) await card(page, place).scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'List', exact: true }).tap();
+  await expect(card(page, 7)).toBeInViewport();
+  await page.goBack();
+  await expect(page.getByText('Popular Categories')).toBeVisible();
+  await expect(field.filter({ visible: true })).toHaveValue('');
 });
 
 test('a search that fails says so and can be repeated', async ({ page, house }) => {
@@ -121,6 +147,10 @@ test('sold items of the weekly auctions', async ({ page }) => {
     /show_only=Sold%20Items.*auction_type=Weekly|auction_type=Weekly.*show_only=Sold%20Items/,
   );
   await expect(card(page, 1)).toBeVisible();
+  await filterPill(page).tap();
+  await page.getByRole('link', { name: 'View All Past Auctions' }).tap();
+  await expect(page).toHaveURL(/\/results/);
+  await expect(page.getByRole('heading', { name: 'Filter and Sort' })).toHaveCount(0);
 });
 
 test('the older listing takes over with its flag', async ({ page, house }) => {

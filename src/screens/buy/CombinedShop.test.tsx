@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getAuctionDetails, getLotsData } from '../../api/lots';
 import { getAlgoliaSearchAndFacetData } from '../../api/search';
@@ -123,4 +124,25 @@ test('back from another page, one request brings the lots up to date', async () 
   expect(getLotsData).toHaveBeenLastCalledWith({ queryType: 'Featured', id: ['Card'], size: 1 });
   expect(screen.getByText('8 bids')).toBeOnTheScreen();
   expect(searches).toHaveLength(1);
+});
+
+test('what is ticked while sold items wait for their auctions is searched, also after a detour', async () => {
+  const { navigation, coverAndReturn } = await open();
+  await newest()?.answer('Card');
+  let answerAuctions = () => {};
+  const wait = () =>
+    jest.mocked(getAuctionDetails).mockReturnValueOnce(
+      new Promise((resolve) => {
+        answerAuctions = () => resolve({ auctions });
+      }),
+    );
+  wait();
+  act(() => navigation.dispatch(CommonActions.replaceParams({ show_only: 'Sold%20Items' })));
+  press('Filter and Sort (1)');
+  tick(/^Golf/);
+  wait();
+  coverAndReturn();
+  await act(async () => answerAuctions());
+  expect(newest()?.query).toMatchObject({ facets: { Sport: ['Golf'] }, showOnly: 'Sold' });
+  expect(searches).toHaveLength(3);
 });

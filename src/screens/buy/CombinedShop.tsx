@@ -11,6 +11,7 @@ import { ListingFrame } from './ListingFrame';
 import { countPages } from './listing/shownListing';
 import { useListing } from './listing/useListing';
 import { useListingActions } from './listing/useListingActions';
+import { useUserLotIds } from './listing/useUserLotIds';
 import { ShopModeSwitch } from './ShopModeSwitch';
 import { useAuctionNames } from './useAuctionNames';
 import { useFacetGroups } from './useFacetGroups';
@@ -22,6 +23,7 @@ export default function CombinedShop() {
   const { params, listing, search } = shown;
   const { auctionData: result, selectedFacets } = listing ?? {};
   const shopMode = getShopMode(params);
+  useUserLotIds();
 
   const gridView = useAppSelector(({ shop }) => shop.lotView);
   const { setGridView } = useOperations(shopOperations);
@@ -42,6 +44,7 @@ export default function CombinedShop() {
     <ListingFrame
       params={params}
       isLoading={!listing}
+      isPrivateSales={isPrivateSales}
       column={
         <FacetColumn
           facets={columnFacets}
@@ -74,6 +77,7 @@ export default function CombinedShop() {
       searchAllFacets={actions.searchWithStateFacets}
       searchWithoutFacets={actions.searchWithoutFacets}
       removeAllFacetsFromState={actions.searchWithoutFacets}
+      closesWhenCleared
     />
   );
 }

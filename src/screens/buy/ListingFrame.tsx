@@ -1,12 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
-import { FeatureFlag } from '../../flags/featureFlag';
-import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
-import { commonOperations } from '../../store/connectors/withCommon';
-import { useOperations } from '../../store/hooks';
 import type { BuyRouteParams } from '../../types/routes';
 import { mapBuyRoutesToSEOData } from '../../utils/search/buyRouteSeo';
 import { getAuctionKind, getBuyPath } from '../../utils/search/listing/routeKind';
@@ -19,13 +14,14 @@ import { listingMaxWidth } from './listingSizes';
 interface ListingFrameProps extends Omit<LotGridProps, 'addToWatchList'> {
   params: BuyRouteParams;
   isLoading: boolean;
+  /** The marketplace is a matter of private sales, and its page is called so. */
+  isPrivateSales?: boolean;
   /** The filters beside the lots, in wide windows. */
   column: ReactNode;
 }
 
-function useTitle(params: BuyRouteParams) {
+function useTitle(params: BuyRouteParams, isPrivateSales?: boolean) {
   const navigation = useNavigation();
-  const isPrivateSales = useFeatureFlag(FeatureFlag.marketplaceJotFormOffer);
   const kind = getAuctionKind(params);
   const path = kind ? `/buy?auction_type=${kind}` : getBuyPath(params);
   const title = mapBuyRoutesToSEOData(path, isPrivateSales).pageData?.title;
@@ -35,16 +31,11 @@ function useTitle(params: BuyRouteParams) {
 }
 
 /** The page of a listing, wherever its lots come from. */
-export function ListingFrame({ params, isLoading, column, ...grid }: ListingFrameProps) {
+export function ListingFrame(props: ListingFrameProps) {
+  const { params, isLoading, isPrivateSales, column, ...grid } = props;
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
-  const { isLoggedIn } = useIsSessionActive();
-  const { getUserWatchList } = useOperations(commonOperations);
   const { addToWatchList, prompt } = useWatchList();
-  useTitle(params);
-
-  useEffect(() => {
-    if (isLoggedIn) getUserWatchList({ responseType: 'Id' });
-  }, [isLoggedIn, getUserWatchList]);
+  useTitle(params, isPrivateSales);
 
   return (
     <ScreenWrapper isLoading={isLoading}>

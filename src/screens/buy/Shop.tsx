@@ -1,18 +1,23 @@
 import { useMemo, useRef, useState } from 'react';
 import { GlobalFacetsEnum } from '../../config/facets';
+import { useAfterGap } from '../../frame/useAfterGap';
 import type { FacetChange, GridView } from '../../types/search';
+import { readyFacetsForDisplay } from '../../utils/search/listing/facetGroups';
 import { getSortValue } from '../../utils/search/listing/listingRoutes';
 import { getShopMode } from '../../utils/search/listing/routeKind';
+import { getSelectedRanges } from '../../utils/search/listing/selection';
 import { FacetColumn } from './FacetColumn';
 import {
   changeFallbackFacets,
   getFallbackRoute,
   getFallbackRouteOfChange,
+  getFallbackRouteWithoutFacets,
 } from './fallback/fallbackRoutes';
 import { useOwnListing } from './fallback/useOwnListing';
 import { ListingFrame } from './ListingFrame';
 import { countPages } from './listing/shownListing';
 import { useListingActions } from './listing/useListingActions';
+import { useUserLotIds } from './listing/useUserLotIds';
 import { useAuctionNames } from './useAuctionNames';
 import { useFacetGroups } from './useFacetGroups';
 
@@ -25,7 +30,12 @@ export default function Shop() {
   const shopMode = getShopMode(params);
   const [gridView, setGridView] = useState<GridView>('grid');
   const facets = useFacetGroups(result?.facets, shopMode, selectedFacets);
+  // Beside the lots, prices and offers stay also where the marketplace does without.
+  const columnFacets = useMemo(() => {
+    return readyFacetsForDisplay(result?.facets ?? [], shopMode, getSelectedRanges(selectedFacets));
+  }, [result?.facets, shopMode, selectedFacets]);
   const previousSort = useRef<string>(undefined);
+  useAfterGap(useUserLotIds());
 
   const own = useMemo(() => {
     const keepSort = (changes: FacetChange[]) => {
@@ -46,6 +56,9 @@ export default function Shop() {
       searchWithStateFacets() {
         actions.writeRoute(getFallbackRoute(readChoice(), previousSort.current));
       },
+      searchWithoutFacets() {
+        actions.writeRoute(getFallbackRouteWithoutFacets(readChoice(), previousSort.current));
+      },
     };
   }, [select, readChoice, actions]);
 
@@ -55,7 +68,7 @@ export default function Shop() {
       isLoading={!listing}
       column={
         <FacetColumn
-          facets={facets}
+          facets={columnFacets}
           selectedFacets={selectedFacets}
           onClick={own.changeFacetsAtOnce}
           onStaticClick={own.changeFacetsAtOnce}
@@ -80,7 +93,7 @@ export default function Shop() {
       addStaticFacetToState={own.changeFacets}
       addFacetsToURL={own.changeFacetsAtOnce}
       searchAllFacets={own.searchWithStateFacets}
-      searchWithoutFacets={actions.searchWithoutFacets}
+      searchWithoutFacets={own.searchWithoutFacets}
       removeAllFacetsFromState={() => select({})}
     />
   );

@@ -19,13 +19,14 @@ const change = (type: string, facet: string, insert = true): FacetChange[] => [
   { type, facet, insert },
 ];
 
-test.each<[BuyRouteParams, string]>([
-  [{ categoryType: undefined }, 'Ending_Soonest'],
-  [{ Sport: 'Golf' }, 'Featured'],
-  [{ categoryType: 'marketplace' }, 'Recently_Created'],
-  [{ Sport: 'Golf', sort: 'Most_Bids' }, 'Most_Bids'],
-])('the route %j is searched with the sort %s', (params, sort) => {
-  expect(getFallbackSort(params)).toBe(sort);
+test.each<[BuyRouteParams, SelectedFacets, string]>([
+  [{ categoryType: undefined }, {}, 'Ending_Soonest'],
+  [{ Sport: 'Golf' }, {}, 'Featured'],
+  [{ categoryType: 'marketplace' }, {}, 'Recently_Created'],
+  [{ Sport: 'Golf', sort: 'Most_Bids' }, { sort: ['Most_Bids'] }, 'Most_Bids'],
+  [{ Sport: 'Golf', sort: 'Most_Bids' }, {}, 'Featured'],
+])('the route %j with %j chosen is searched with the sort %s', (params, chosen, sort) => {
+  expect(getFallbackSort(choose(params, chosen))).toBe(sort);
 });
 
 test('sold items empty the other filters, also when they are no longer wanted', () => {

@@ -2,17 +2,26 @@ import { AWSSortParamsLinkTypes } from '../../../config/enums';
 import { GlobalFacetsEnum } from '../../../config/facets';
 import type { BuyRouteParams } from '../../../types/routes';
 import type { FacetChange, SelectedFacets } from '../../../types/search';
-import { getRouteOfChoice, getSortValue } from '../../../utils/search/listing/listingRoutes';
+import {
+  getRouteOfChoice,
+  getRouteWithoutFacets,
+  getSortValue,
+} from '../../../utils/search/listing/listingRoutes';
 import type { ListingChoice } from '../../../utils/search/listing/listingSearch';
 import { applyFacetChanges, getEncodedFacets } from '../../../utils/search/listing/selection';
 
 const { endingSoonest, featured, highestBids } = AWSSortParamsLinkTypes;
 const { auctions, showOnly, sort: sortKey } = GlobalFacetsEnum;
 
-/** The sort of a search. Only the Buy tab itself opens without any parameters. */
-export function getFallbackSort(params: BuyRouteParams): string {
-  const isPlain = Object.values(params).every((value) => value === undefined);
-  return isPlain ? endingSoonest : getSortValue(params);
+/**
+ * The sort of a search: that of the route, until it is taken out of the filters. Only the Buy tab
+ * itself opens without any parameters.
+ */
+export function getFallbackSort({ params, selection }: ListingChoice): string {
+  const { sort, ...others } = params;
+  const asked = selection[sortKey] ? params : others;
+  const isPlain = Object.values(asked).every((value) => value === undefined);
+  return isPlain ? endingSoonest : getSortValue(asked);
 }
 
 /** Sold items have other filters: whoever asks for them, or no longer does, begins anew. */
@@ -39,6 +48,14 @@ export function getFallbackRoute(choice: ListingChoice, previousSort?: string): 
   const [wasSoldOnly, isSoldOnly] = [params[showOnly], selection[showOnly]].map(Boolean);
   if (wasSoldOnly && !isSoldOnly) return { ...route, sort: previousSort || featured };
   return isSoldOnly && !selection[sortKey] ? { ...route, sort: highestBids } : route;
+}
+
+/** "Clear Filters" in a wide window. */
+export function getFallbackRouteWithoutFacets(
+  choice: ListingChoice,
+  previousSort?: string,
+): BuyRouteParams {
+  return { ...getRouteWithoutFacets(choice), sort: previousSort || featured };
 }
 
 /** A change in a wide window, which applies at once. */

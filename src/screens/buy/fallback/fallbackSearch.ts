@@ -17,7 +17,7 @@ function getQuery(choice: ListingChoice, auctions: readonly Auction[]) {
 /** The lots, from the auction house's own service. Nothing when they can't be loaded. */
 export async function findLots(choice: ListingChoice, auctions: readonly Auction[]) {
   const { auctionData: _, auctionId: __, ...query } = getQuery(choice, auctions);
-  const search = { ...query, queryType: getFallbackSort(choice.params) };
+  const search = { ...query, queryType: getFallbackSort(choice) };
   const reply = await getSearchData(search).catch(() => undefined);
   return reply?.statusCode === 200 ? reply.body : undefined;
 }

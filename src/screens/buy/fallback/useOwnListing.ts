@@ -3,6 +3,8 @@ import { getAuctionDetails } from '../../../api/lots';
 import { AWSItemNumbers } from '../../../config/sorts';
 import { useIsInFront } from '../../../frame/useIsInFront';
 import { createNewestOnly } from '../../../store/answerOrder';
+import { shopOperations } from '../../../store/connectors/withShop';
+import { useOperations } from '../../../store/hooks';
 import type { ListingResult, ShownListing } from '../../../store/slices/shop';
 import type { Auction } from '../../../types/auction';
 import type { BuyRouteParams } from '../../../types/routes';
@@ -10,6 +12,7 @@ import type { SelectedFacets } from '../../../types/search';
 import { useParams } from '../../../ui/useParams';
 import { formatInsertedFacets } from '../../../utils/search/listing/chips';
 import { getAuctionApiCallStatus } from '../../../utils/search/listing/routeFacets';
+import { getSingleValueFromRoute } from '../../../utils/search/listing/routeValues';
 import { getChoice, readListing } from '../listing/shownListing';
 import type { Listing } from '../listing/useListing';
 import { findLots, useFacetSearch } from './fallbackSearch';
@@ -23,6 +26,7 @@ export function useOwnListing(): Listing {
   const params = useParams('buy');
   const isInFront = useIsInFront();
   const findFacets = useFacetSearch();
+  const { saveSearch, saveShopSearch } = useOperations(shopOperations);
   const [listing, setListing] = useState<ShownListing>();
   // For what runs before the next drawing, or after an answer.
   const newest = useRef({ listing: nothing, auctions: [] as Auction[] });
@@ -42,6 +46,9 @@ export function useOwnListing(): Listing {
 
   const search = useCallback(async () => {
     const isNewest = searches.start();
+    const { search: text, Local_Search: ownText } = newestParams.current;
+    saveSearch(getSingleValueFromRoute(text));
+    saveShopSearch(getSingleValueFromRoute(ownText));
     const show = (result: ListingResult | undefined) => {
       if (!result || !isNewest()) return;
       update({ auctionData: { ...newest.current.listing.auctionData, ...result } });
@@ -52,7 +59,7 @@ export function useOwnListing(): Listing {
     const isShown = newest.current.listing.auctionData?.lots?.length;
     if (found) show({ lots: found.lots ?? [], total: found.total, showError: false });
     else if (!isShown) show(unavailable);
-  }, [searches, findFacets, readChoice, readAuctions, update]);
+  }, [searches, findFacets, readChoice, readAuctions, update, saveSearch, saveShopSearch]);
 
   /** Searches for other lots than those that are shown. */
   const begin = useCallback(
@@ -77,7 +84,8 @@ export function useOwnListing(): Listing {
       if (hasLeft) return;
       readParams.current = params;
       newest.current.auctions = auctions;
-      begin(readListing(params, auctions, DEFAULT_SIZE));
+      const sizes = { usual: DEFAULT_SIZE, chosen: newest.current.listing.numberOfLots };
+      begin(readListing(params, auctions, sizes));
     };
     readRoute();
     return () => {

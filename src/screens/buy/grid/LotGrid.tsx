@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { checkForDesktopWidth } from '../../../utils/width';
@@ -13,7 +14,11 @@ export interface LotGridProps
     Pick<LotGridMobileFiltersProps, 'shopMode' | 'onToggleShopMode' | 'setGridView'>,
     Pick<
       LotGridMobileFacetsProps,
-      'facets' | 'auctionId' | 'addStaticFacetToState' | 'removeAllFacetsFromState'
+      | 'facets'
+      | 'auctionId'
+      | 'addStaticFacetToState'
+      | 'removeAllFacetsFromState'
+      | 'closesWhenCleared'
     > {
   /** A change among the filters of the modal. */
   onFacetClick: LotGridMobileFacetsProps['addFacetToState'];
@@ -27,6 +32,8 @@ export function LotGrid(props: LotGridProps) {
   const { width } = useWindowDimensions();
   const [areFacetsOpen, setAreFacetsOpen] = useState(false);
   const openFacets = useCallback(() => setAreFacetsOpen(true), []);
+  // A link among the filters opens its page in front of them.
+  useFocusEffect(useCallback(() => () => setAreFacetsOpen(false), []));
   return (
     <View style={pickLotListStyles(width).mainContainer}>
       {checkForDesktopWidth(width) && <LotGridFacetBadges {...props} />}
@@ -61,6 +68,7 @@ export function LotGrid(props: LotGridProps) {
         addFacetToState={props.onFacetClick}
         addStaticFacetToState={props.addStaticFacetToState}
         removeAllFacetsFromState={props.removeAllFacetsFromState}
+        closesWhenCleared={props.closesWhenCleared}
         onClickSearch={props.searchAllFacets}
       />
     </View>

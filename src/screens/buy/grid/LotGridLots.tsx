@@ -1,4 +1,4 @@
-import { memo, useCallback } from 'react';
+import { memo, useCallback, useEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions } from 'react-native';
 import type { Lot } from '../../../types/lot';
 import type { GridView } from '../../../types/search';
@@ -43,13 +43,22 @@ const keyOf = (lot: Lot) => lot.lot_id;
 
 /** The lots of a page, and the way to the other pages. */
 export const LotGridLots = memo(function LotGridLots(props: LotGridLotsProps) {
-  const { items, gridView, totalPages, errorMessage, onRefresh, addToWatchList } = props;
+  const { items, gridView, totalPages, isGridLoading, errorMessage } = props;
+  const { onRefresh, addToWatchList } = props;
   const { run: refresh, isRunning } = useAction(async () => {
     await onRefresh();
   });
   const { width } = useWindowDimensions();
   const isListView = gridView === 'list';
   const columns = isListView ? 1 : countColumns(width);
+
+  const firstShown = useRef(0);
+  const keepPlace = useCallback(({ start }: { start: number }) => {
+    firstShown.current = start;
+  }, []);
+  useEffect(() => {
+    if (isGridLoading) firstShown.current = 0;
+  }, [isGridLoading]);
 
   const renderLot = useCallback(
     ({ item, index }: { item: Lot; index: number }) => (
@@ -63,12 +72,15 @@ export const LotGridLots = memo(function LotGridLots(props: LotGridLotsProps) {
     [isListView, addToWatchList],
   );
 
-  if (props.isGridLoading) {
+  if (isGridLoading) {
     return <ActivityIndicator size="large" color={grays.otherTextGray} style={styles.spinner} />;
   }
   return (
     <List
       key={`${gridView}-${columns}`}
+      // Laid out in another way, the list begins with the lot that it had come to.
+      initialScrollIndex={firstShown.current || undefined}
+      onViewableItemsChanged={keepPlace}
       numColumns={columns}
       data={items}
       renderItem={renderLot}

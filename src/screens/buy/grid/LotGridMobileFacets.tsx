@@ -16,7 +16,10 @@ export interface LotGridMobileFacetsProps {
   auctionId?: AuctionName[];
   addFacetToState: (changes: FacetChange[]) => void;
   addStaticFacetToState: (changes: FacetChange[]) => void;
+  /** "Clear Filters" */
   removeAllFacetsFromState: () => void;
+  /** Without filters there is a new list to see. */
+  closesWhenCleared?: boolean;
   onClickSearch: () => void;
 }
 
@@ -24,13 +27,17 @@ export interface LotGridMobileFacetsProps {
 const Filters = memo(
   function Filters(props: LotGridMobileFacetsProps) {
     const { selectedFacets, addStaticFacetToState } = props;
+    const clear = () => {
+      props.removeAllFacetsFromState();
+      if (props.closesWhenCleared) props.closeModal();
+    };
     return (
       <View style={styles.body}>
         <SelectedValues
           selectedFacets={selectedFacets}
           auctionId={props.auctionId}
           onChange={addStaticFacetToState}
-          onClear={props.removeAllFacetsFromState}
+          onClear={clear}
         />
         <FacetGroups
           facets={props.facets}

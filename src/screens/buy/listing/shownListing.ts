@@ -39,18 +39,28 @@ export function createListingSelector(screenKey: string) {
   };
 }
 
+/** The page size that a route asks for. One that isn't offered leaves the one that was chosen. */
+function readPageSize({ number_of_lots: size }: BuyRouteParams, sizes: PageSizes) {
+  if (checkForProperLotNumber(size)) return Number(size);
+  return size === undefined ? sizes.usual : sizes.chosen;
+}
+
+interface PageSizes {
+  usual: number;
+  chosen: ShownListing['numberOfLots'];
+}
+
 /** The listing that a route stands for, as far as it is known before its search. */
 export function readListing(
   params: BuyRouteParams,
   auctions: readonly Auction[],
-  defaultSize: number,
+  sizes: PageSizes,
 ): ShownListing {
   const { facets } = getShopSearchParameters(params, auctions);
-  const size = params.number_of_lots;
   return {
     selectedFacets: facets,
     newSelectedFacets: formatInsertedFacets(facets, auctions),
-    numberOfLots: checkForProperLotNumber(size) ? Number(size) : defaultSize,
+    numberOfLots: readPageSize(params, sizes),
     page: getRoutePage(params),
     routeAuctions: facets.Auctions,
   };

@@ -32,7 +32,9 @@ export function useListing() {
   const selectListing = useMemo(() => createListingSelector(key), [key]);
   const listing = useAppSelector(selectListing);
   const [isGridLoading, setIsGridLoading] = useState(true);
+  // A route is read before it is searched: what is ticked in between changes what was read.
   const readParams = useRef<BuyRouteParams>(undefined);
+  const searchedParams = useRef<BuyRouteParams>(undefined);
   // With the route they would change all that the filters are given, a thousand values at a time.
   const newestParams = useRef(params);
   useEffect(() => {
@@ -56,29 +58,38 @@ export function useListing() {
     if (isNewest()) setIsGridLoading(false);
   }, [searches, store, readChoice, readAuctions, getAlgoliaAuctionData]);
 
+  const readRoute = useCallback(() => {
+    const isRead = readParams.current === params;
+    const own = isRead ? selectListing(store.getState()) : undefined;
+    readParams.current = params;
+    const sizes = { usual: DEFAULT_SIZE, chosen: store.getState().shop.numberOfLots };
+    showListing(key, own ?? readListing(params, readAuctions(), sizes));
+  }, [params, key, store, selectListing, readAuctions, showListing]);
+
   useEffect(() => {
-    if (!isInFront || readParams.current === params) return;
+    if (!isInFront || searchedParams.current === params) return;
     let hasLeft = false;
-    const readRoute = async () => {
-      const isSoldOnly = getAuctionApiCallStatus(params.show_only) === 'All';
-      if (isSoldOnly || readAuctions().length === 0) {
+    const show = async () => {
+      const areKnown = readAuctions().length > 0;
+      if (areKnown) readRoute();
+      if (!areKnown || getAuctionApiCallStatus(params.show_only) === 'All') {
         setIsGridLoading(true);
         await getAuctionDetails({ status: 'All', order: 'asc' });
       }
       if (hasLeft) return;
-      readParams.current = params;
-      showListing(key, readListing(params, readAuctions(), DEFAULT_SIZE));
+      if (!areKnown) readRoute();
+      searchedParams.current = params;
       search();
     };
-    readRoute();
+    show();
     return () => {
       hasLeft = true;
     };
-  }, [isInFront, params, key, readAuctions, getAuctionDetails, showListing, search]);
+  }, [isInFront, params, readAuctions, readRoute, getAuctionDetails, search]);
 
   useAfterGap(() => {
-    // A new route is read anyway.
-    if (!listing || readParams.current !== params) return;
+    // A new route is searched anyway.
+    if (!listing || searchedParams.current !== params) return;
     const { shop } = store.getState();
     const isOwn = shop.shownBy === key;
     if (!isOwn) showListing(key, listing);

@@ -37,6 +37,8 @@ test.each<[BuyRouteParams, SelectedFacets, object]>([
     { queryType: 'Recently_Created', auctionType: 'Fixed_Price' },
   ],
   [{ Allow_Offers: '0%2B1' }, {}, { facets: {}, auctionType: 'Fixed_Price' }],
+  [{}, { Allow_Offers: ['0', '1'] }, { facets: {}, auctionType: 'Fixed_Price' }],
+  [{ auction_type: 'Weekly' }, { Allow_Offers: ['0', '1'] }, { auctionType: 'Weekly' }],
   [{ search: 'a', Local_Search: '' }, {}, { keyword: '' }],
   [{ search: '  ' }, {}, { keyword: '' }],
   [

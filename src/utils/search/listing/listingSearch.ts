@@ -66,8 +66,10 @@ export function getListingQuery(choice: ListingChoice, auctions: readonly Auctio
   const { params, selection, page, pageSize } = choice;
   const kind = getAuctionKind(params);
   const { priceData, yearData } = getSelectedRanges(selection);
-  const isMarketplace = getShopMode(params) === 'Marketplace';
   const ownKind = isLotAuctionKind(kind) ? getListedKind(choice) : kind;
+  // Only listings at a fixed price take offers, or none.
+  const isAboutOffers = selection[GlobalFacetsEnum.allowOffers] !== undefined;
+  const usualKind = isAboutOffers ? AuctionTypeEnum.fixedPrice : undefined;
   return {
     queryType: getRequestSort(params, selection, auctions),
     keyword: getSearchText(params),
@@ -77,7 +79,8 @@ export function getListingQuery(choice: ListingChoice, auctions: readonly Auctio
     showOnly: selection[GlobalFacetsEnum.showOnly] && facetStaticTypes.soldOnly,
     auctionData: auctions,
     auctionId: auctions.map(({ auctionId }) => auctionId),
-    auctionType: isMarketplace ? AuctionTypeEnum.fixedPrice : ownKind || undefined,
+    auctionType:
+      getShopMode(params) === 'Marketplace' ? AuctionTypeEnum.fixedPrice : ownKind || usualKind,
     priceRange: priceData,
     yearRange: yearData,
   };
