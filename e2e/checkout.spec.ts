@@ -31,12 +31,16 @@ const home = {
   zipCode: '61602',
 };
 
-async function addCard(page: Page, number: string): Promise<void> {
-  await page.getByRole('button', { name: 'Add New Payment Method' }).tap();
+async function enterCard(page: Page, number: string): Promise<void> {
   const card = { number, expiry: '08/31', cvc: '123', zip: '61602' };
   for (const [part, text] of Object.entries(card)) {
     await page.getByTestId(`card-${part}`).fill(text);
   }
+}
+
+async function addCard(page: Page, number: string): Promise<void> {
+  await page.getByRole('button', { name: 'Add New Payment Method' }).tap();
+  await enterCard(page, number);
   await enterAddress(page, { givenName: 'Faye', familyName: 'Nolan', country: 'United States' });
   await enterAddress(page, home);
   await page.getByTestId('save-card').tap();
@@ -46,14 +50,19 @@ const confirm = (page: Page) => page.getByTestId('confirm-order').tap();
 
 const heading = (page: Page) => page.getByTestId('confirmation-header-text');
 
-/** The payments that reach the services. */
-function watchPayments(page: Page): string[] {
-  const payments: string[] = [];
+/** What the app sends to an address. */
+function watch(page: Page, path: string): string[] {
+  const requests: string[] = [];
   page.on('request', (request) => {
-    if (request.url().endsWith('/api/pay')) payments.push(request.postData() ?? '');
+    if (request.url().endsWith(path)) requests.push(request.postData() ?? '');
   });
-  return payments;
+  return requests;
 }
+
+/** Opens the editor of the address that an order goes to. */
+const editAddress = (page: Page) => page.getByRole('button', { name: 'Edit' }).first().tap();
+const field = (page: Page, name: string) => page.getByTestId(name);
+const close = (page: Page) => page.getByRole('button', { name: 'Close' }).last().tap();
 
 test('a first order goes home, to an address corrected on the spot, and a new card pays it', async ({
   page,
@@ -101,6 +110,53 @@ test('an order goes to the vault, and is paid by wire', async ({ page, house }) 
   await expect(page.getByText('to arrive at the Vault')).toBeVisible();
 });
 
+test('an address abroad is refused in front of its editor, which keeps it until it is closed', async ({
+  page,
+  house,
+}) => {
+  await openCheckout(page, house, BUYER);
+  await expect(page.getByText('Springfield, IL 62701').first()).toBeVisible();
+  await editAddress(page);
+  await enterAddress(page, { city: 'Toronto', country: 'Canada', zipCode: 'M5V 2T6' });
+  await page.getByRole('button', { name: 'Save' }).tap();
+  const message = page.getByText('contact us for help with international shipping');
+  await expect(message).toBeInViewport();
+  await close(page);
+  await expect(message).toBeHidden();
+  await expect(field(page, 'city')).toHaveValue('Toronto');
+  await close(page);
+  await expect(page.getByText('Springfield, IL 62701').first()).toBeVisible();
+});
+
+test('an address can’t be changed while it is saved', async ({ page, house }) => {
+  await openCheckout(page, house, BUYER);
+  await editAddress(page);
+  await enterAddress(page, { addressLine1: '9 Elm St' });
+  await house.control('next', { path: '/api/checkout/calculate', delay: 1500 });
+  await page.getByRole('button', { name: 'Save' }).tap();
+  await expect(field(page, 'addressLine1')).not.toBeEditable();
+  await expect(page.getByLabel('Country/Province')).toBeDisabled();
+  await expect(field(page, 'addressLine1')).toBeHidden();
+  await expect(page.getByText('9 Elm St')).toBeVisible();
+});
+
+test('a card form that was closed and opened again saves nothing by itself', async ({
+  page,
+  house,
+}) => {
+  await openCheckout(page, house, BUYER);
+  const cards = watch(page, '/payment-partner/cards');
+  await page.getByRole('button', { name: 'Edit' }).last().tap();
+  await house.control('next', { path: '/api/get_setup_intent', delay: 3000 });
+  await addCard(page, '4242 4242 4242 4242');
+  await close(page);
+  await page.getByRole('button', { name: 'Add New Payment Method' }).tap();
+  await enterCard(page, '5555 5555 5555 4444');
+  await expect(page.getByText('Error adding card')).toBeVisible();
+  expect(cards).toEqual([]);
+  await expect(field(page, 'card-number')).toBeEditable();
+});
+
 test('a bank pays on the site’s own checkout', async ({ page, house }) => {
   await openCheckout(page, house, BUYER);
   await page.getByRole('checkbox', { name: 'ACH Debit' }).tap();
@@ -117,7 +173,7 @@ test('a bank pays on the site’s own checkout', async ({ page, house }) => {
 
 test('after a declined card another one pays', async ({ page, house }) => {
   await openCheckout(page, house, BUYER);
-  const payments = watchPayments(page);
+  const payments = watch(page, '/api/pay');
   const pick = async (card: string) => {
     await page.getByRole('button', { name: 'Edit' }).last().tap();
     await page.getByRole('button', { name: `Select ${card}` }).tap();
@@ -144,7 +200,7 @@ test('an order can be paid on a small laptop, too', async ({ page, house }) => {
 test('a payment whose answer is lost is not made again', async ({ page, house }) => {
   await openCheckout(page, house, BUYER);
   await expect(total(page)).toContainText('$');
-  const payments = watchPayments(page);
+  const payments = watch(page, '/api/pay');
   await house.control('next', { path: '/api/pay', kind: 'answer-lost' });
   await page.getByTestId('confirm-order').dblclick();
   await expect(heading(page)).toHaveText('Your Order Has Been Confirmed!');

@@ -10,6 +10,8 @@ export interface DropDownItem {
 export interface DropDownProps {
   items: readonly DropDownItem[];
   selectedValue?: string;
+  /** Nothing is chosen yet: the selected value only shows, and choosing it counts. */
+  isDefault?: boolean;
   onValueChange?: (value: string, position: number) => void;
   isDisabled?: boolean;
   testID?: string;
@@ -25,13 +27,13 @@ export interface DropDownProps {
 /** The system's own drop-down, which also holds a list of all countries without a wait. */
 export function DropDown(props: DropDownProps) {
   const { items, isDisabled, textStyle, itemStyle, labelledBy, describedBy: _, ...rest } = props;
-  const { selectedValue, onValueChange } = props;
+  const { selectedValue, isDefault, onValueChange } = props;
   return (
     <Picker
       {...rest}
       onValueChange={(value, position) => {
         // The system also tells when the same was chosen again.
-        if (value !== selectedValue) onValueChange?.(value, position);
+        if (isDefault || value !== selectedValue) onValueChange?.(value, position);
       }}
       enabled={!isDisabled}
       style={textStyle}

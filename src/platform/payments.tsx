@@ -27,10 +27,11 @@ export function PaymentProvider({
 const cardStyle = { textColor: '#373E45', placeholderColor: '#656E77' };
 
 const kit: CardProvider = {
-  CardEntry({ onChange }: CardEntryProps) {
+  CardEntry({ onChange, isLocked }: CardEntryProps) {
     return (
       <CardField
         postalCodeEnabled
+        disabled={isLocked}
         onCardChange={({ complete }) => onChange(complete)}
         cardStyle={cardStyle}
         style={{ width: '100%', height: 50 }}

@@ -17,7 +17,7 @@ let typed: { [part in Part]?: string } = {};
 const isComplete = () =>
   Object.entries(patterns).every(([part, pattern]) => pattern.test(typed[part as Part] ?? ''));
 
-function CardEntry({ onChange }: CardEntryProps) {
+function CardEntry({ onChange, isLocked }: CardEntryProps) {
   useEffect(
     () => () => {
       typed = {};
@@ -27,6 +27,7 @@ function CardEntry({ onChange }: CardEntryProps) {
   const describe = (part: Part, placeholder: string, length: number): TextInputProps => ({
     placeholder,
     maxLength: length,
+    editable: !isLocked,
     testID: `card-${part}`,
     accessibilityLabel: placeholder,
     inputMode: part === 'zip' ? 'text' : 'numeric',

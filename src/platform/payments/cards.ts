@@ -16,6 +16,8 @@ export interface CardHolder {
 export interface CardEntryProps {
   /** Whether everything that the card needs has been typed. */
   onChange: (isComplete: boolean) => void;
+  /** What stands there is being saved. */
+  isLocked?: boolean;
 }
 
 /** What the provider does with the card in its field. */

@@ -1,5 +1,7 @@
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { Modal } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { getStripePaymentInfo, setUserShippingAddress } from '../../api/account/cards';
 import { getCheckoutDetails, submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
@@ -12,6 +14,16 @@ jest.mock('../../api/account/cards');
 jest.mock('../../api/orders/checkout');
 jest.mock('../../api/orders/orders');
 jest.mock('../../platform/webCheckout', () => ({ openWebCheckout: jest.fn() }));
+
+const mockSwitchedOn = new Set<string>();
+jest.mock('../../flags/useDecision', () => {
+  const { decide } = jest.requireActual('../../flags/useDecision');
+  const useDecision = (key: string) => {
+    const { decision } = decide(key);
+    return { decision: { ...decision, enabled: decision.enabled || mockSwitchedOn.has(key) } };
+  };
+  return { __esModule: true, decide, default: useDecision };
+});
 
 type Question = Parameters<typeof getCheckoutDetails>;
 
@@ -47,6 +59,7 @@ const refusal: CheckoutResult = {
 
 beforeEach(() => {
   jest.resetAllMocks();
+  mockSwitchedOn.clear();
   jest.mocked(getCheckoutDetails).mockImplementation(async (...question) => calculate(question));
   const visa = {
     id: 'pm_visa',
@@ -145,6 +158,26 @@ test('what could not be calculated is not paid: its error shows again', async ()
   expect(payments()).toEqual([]);
 });
 
+test('a balance that doesn’t cover the order any more leaves the rest to the card', async () => {
+  mockSwitchedOn.add('checkout_pay_with_balance');
+  jest.mocked(getCheckoutDetails).mockImplementation(async (...question) => {
+    const answer = calculate(question);
+    const [, addressType, , useBalance] = question;
+    const isCovered = useBalance && addressType === 'vault';
+    const balancePurchaseType = isCovered ? 'full_balance' : undefined;
+    return { ...answer, data: { ...answer.data, accountBalance: 110, balancePurchaseType } };
+  });
+  await open();
+  await choose('Send to Norda Vault');
+  fireEvent.press(screen.getByRole('checkbox', { name: /^I agree to/ }));
+  fireEvent.press(screen.getByText(/Velmor balance$/));
+  await settle();
+  expect(screen.getByRole('checkbox', { name: 'Credit Card' })).toBeDisabled();
+  await choose('Send to Address');
+  await confirm();
+  expect(payments()).toEqual([['credit_card', '1', '1 home', 'pm_visa']]);
+});
+
 test('a declined card is told, and its toast makes way for others', async () => {
   await open();
   const errorMessage = 'Your card was declined';
@@ -199,6 +232,33 @@ test('a refused address goes with its editor', async () => {
   await confirm();
   expect(payments()).toHaveLength(1);
 });
+
+test.each([
+  ['an address abroad', { ...refusal, error: 'international_address' }],
+  ['a server error', refusal],
+])('%s leaves the editor as it is, and its message lies over it', async (_, failure) => {
+  await open();
+  jest.mocked(getCheckoutDetails).mockResolvedValueOnce(failure);
+  pressFirst('Edit');
+  fireEvent.changeText(screen.getByTestId('addressLine1'), '9 New St');
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await settle();
+  screen.getByText('There was a problem');
+  // Modals lie over each other in the order in which they came.
+  const modals = screen.UNSAFE_getAllByType(Modal).filter(({ props }) => props.visible);
+  expect(within(modals.at(-1) as ReactTestInstance).getByText('There was a problem')).toBeTruthy();
+  expect(screen.getByTestId('addressLine1').props.value).toBe('9 New St');
+  expect(setUserShippingAddress).not.toHaveBeenCalled();
+});
+
+test.each(['shipping_cost_error', 'international_address'])(
+  'an order that can’t be calculated for “%s” has a way to another address',
+  async (error) => {
+    jest.mocked(getCheckoutDetails).mockResolvedValue({ ...refusal, error });
+    await open();
+    screen.getByText('Please enter a valid shipping address.');
+  },
+);
 
 test('what keeps failing is tried once more, and then left alone', async () => {
   const data = calculate(['1', 'home']).data;

@@ -100,7 +100,7 @@ function OrderCheckout(props: OrderCheckoutProps) {
             taxFees={data?.taxes}
             accountBalance={data?.accountBalance ?? 0}
             applicableBalance={totals.applicableBalance}
-            orderTotalIfPayingWithBalance={totals.orderTotalIfPayingWithBalance}
+            isCoveredByBalance={totals.isCoveredByBalance}
             cardDetails={account.userData?.userCardDetails}
             getPaymentData={props.fetchUserPaymentCards}
             paymentData={paymentData}
@@ -123,13 +123,16 @@ function OrderCheckout(props: OrderCheckoutProps) {
           {own.errorType ? null : <LoadFailed onRetry={() => calculate()} />}
         </>
       )}
-      <ActionModal
-        isVisible={page.isProblemShown}
-        heading={appI18n.string(translationKeys.checkout.noCheckout.noCheckoutHeader)}
-        subHeading={page.problem?.text}
-        closeModal={page.closeProblem}
-        isFooterHidden
-      />
+      {/* Mounted with its message only, so that it lies over an open editor. */}
+      {page.isProblemShown ? (
+        <ActionModal
+          isVisible
+          heading={appI18n.string(translationKeys.checkout.noCheckout.noCheckoutHeader)}
+          subHeading={page.problem?.text}
+          closeModal={page.closeProblem}
+          isFooterHidden
+        />
+      ) : null}
     </ScreenWrapper>
   );
 }

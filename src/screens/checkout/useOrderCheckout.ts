@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useReducer } from 'react';
+import { ToasterType } from '../../config/enums';
 import { useIsInFront } from '../../frame/useIsInFront';
 import { appI18n, translationKeys } from '../../i18n/i18n';
 import { openWebCheckout } from '../../platform/webCheckout';
@@ -6,14 +7,12 @@ import { useCvcCheck } from '../paying/useCvcCheck';
 import { findComplaint } from './findComplaint';
 import { getWebCheckoutAddress } from './getWebCheckoutAddress';
 import { payElsewhere, payOrder } from './orderPayments';
+import { canAddressMend, recover, untroubled } from './recovery';
 import { type CalculationOptions, useCalculation } from './useCalculation';
-import { useCheckoutProblem } from './useCheckoutProblem';
 import { usePayment } from './usePayment';
+import { useProblemToast } from './useProblemToast';
 
 const { genericIssue } = translationKeys.checkout.errorFields;
-
-/** Errors that another address mends. */
-const addressErrors = new Set<string | undefined>(['invalid_address', 'tax_error']);
 
 /** What the checkout of one order knows and does. */
 export function useOrderCheckout(options: CalculationOptions) {
@@ -24,59 +23,44 @@ export function useOrderCheckout(options: CalculationOptions) {
   const { data, paymentData, shippingData } = own?.checkoutData ?? {};
   const isLoading = own?.isLoading ?? true;
 
-  const [isEditingAddress, setIsEditingAddress] = useState(false);
-  const [isBalanceOverridden, setIsBalanceOverridden] = useState(false);
-  /** The last calculation was made anew because somebody had closed what was wrong. */
-  const [isSecondTry, setIsSecondTry] = useState(false);
+  const [recovery, step] = useReducer(recover, untroubled);
+  const { problem, isEditingAddress, isBalanceOverridden, isSecondTry } = recovery;
   const { cvcInputs, checkCvc } = useCvcCheck();
+  const complain = useCallback((text: string) => step({ type: 'refused', text }), []);
+  const { pay, isPaying, isPaid } = usePayment(orderId, isInFront, complain);
 
   const hasFailed = !isLoading && Boolean(own?.showError);
+  const outcome = hasFailed ? 'failed' : 'calculated';
+  const stage = isLoading ? 'calculating' : outcome;
+  const follow = useEffectEvent((type: typeof stage) => step({ type, calculation: own }));
+  useEffect(() => follow(stage), [stage]);
 
   /** There is no third try: it would go on like that for as long as the page is open. */
   const tryAgain = () => {
     if (isPaying || isPaid || !isInFront || (hasFailed && isSecondTry)) return;
-    setIsSecondTry(true);
-    setIsBalanceOverridden(false);
+    step({ type: 'tryAgain' });
     calculate(isBalanceOverridden ? { useBalance: false } : {});
   };
-  const { problem, setProblem, closeProblem, setError } = useCheckoutProblem(isInFront, () => {
+  const closeProblem = () => {
+    step({ type: 'closeProblem' });
     if (!isEditingAddress) tryAgain();
-  });
-  const { pay, isPaying, isPaid } = usePayment(orderId, isInFront, (text) => setProblem({ text }));
-
-  const showFailure = (mayOpenEditor: boolean) => {
-    const { errorMessage, errorType, displayModal } = own ?? {};
-    const text = errorMessage || appI18n.string(genericIssue);
-    setProblem({ text, isModal: displayModal });
-    if (mayOpenEditor && addressErrors.has(errorType)) setIsEditingAddress(true);
-    if (errorType === 'missing_verified_tin') setIsBalanceOverridden(true);
   };
-  // With another calculation, what was wrong with the last one is over.
-  useEffect(() => {
-    if (isLoading) setProblem(undefined);
-  }, [isLoading, setProblem]);
-  const showNewFailure = useEffectEvent(() => showFailure(!isSecondTry));
-  useEffect(() => {
-    if (hasFailed) showNewFailure();
-    else if (!isLoading) setIsSecondTry(false);
-  }, [hasFailed, isLoading]);
+  useProblemToast(problem, isInFront, closeProblem);
 
-  // An address that was refused goes with its editor: that of the account counts again.
-  const dropRefusedAddress = useEffectEvent(() => {
-    if (hasFailed) tryAgain();
-  });
-  useEffect(() => {
-    if (!isEditingAddress) dropRefusedAddress();
-  }, [isEditingAddress]);
+  const setIsEditingAddress = (isEditing: boolean) => {
+    step({ type: 'editAddress', isEditing });
+    // An address that was refused goes with its editor: that of the account counts again.
+    if (!isEditing && hasFailed) tryAgain();
+  };
 
   const initiateConfirmPayment = () =>
     pay(async () => {
-      setProblem(undefined);
+      step({ type: 'closeProblem' });
       const refuse = (errorMessage?: string) => ({ isPaid: false, errorMessage });
       // What could not be calculated is never paid.
       if (hasFailed) {
-        setIsSecondTry(false);
-        showFailure(true);
+        step({ type: 'startOver' });
+        step({ type: 'failed', calculation: own });
         return undefined;
       }
       const complaint = findComplaint(paymentData, shippingData);
@@ -101,18 +85,22 @@ export function useOrderCheckout(options: CalculationOptions) {
   return {
     ...calculation,
     sendTo: (...destination: Parameters<typeof calculation.sendTo>) => {
-      setIsSecondTry(false);
+      step({ type: 'startOver' });
       return calculation.sendTo(...destination);
     },
     isLoading,
     /** The order is being paid, or is paid: nothing can be changed. */
     isLocked: isPaying || isPaid,
     isPaying,
-    hasSections: isLoading || data !== undefined || addressErrors.has(own?.errorType),
+    hasSections:
+      isLoading || isEditingAddress || data !== undefined || canAddressMend(own?.errorType),
     problem,
     isProblemShown: isInFront && !isLoading && !isSecondTry && Boolean(problem?.isModal),
     closeProblem,
-    setError,
+    /** For the sections, which report in the way of all forms. */
+    setError: (type: ToasterType, text: string) => {
+      if (type === ToasterType.error && text) complain(text);
+    },
     isEditingAddress: isEditingAddress && isInFront,
     setIsEditingAddress,
     isBalanceOverridden,

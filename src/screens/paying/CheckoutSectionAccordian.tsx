@@ -34,6 +34,7 @@ const pickStyles = CombineResponsiveStyles(BalanceSectionStyles);
  */
 export function CheckoutSectionAccordian(props: CheckoutSectionAccordianProps) {
   const { title, icon, state, onClick, disableClick, shouldNotShowArrow, children } = props;
+  const isInert = disableClick || props.isLocked;
   const sheet = pickStyles(useWindowDimensions().width);
   const [isOpen, setIsOpen] = useState(Boolean(state));
   const [followed, setFollowed] = useState(state);
@@ -43,7 +44,7 @@ export function CheckoutSectionAccordian(props: CheckoutSectionAccordianProps) {
   }
 
   const open = () => {
-    if (isOpen || disableClick || props.isLocked) return;
+    if (isOpen || isInert) return;
     if (onClick && !shouldNotShowArrow) onClick();
     else setIsOpen(true);
   };
@@ -56,6 +57,7 @@ export function CheckoutSectionAccordian(props: CheckoutSectionAccordianProps) {
         pallet="CIRCLE"
         enabled={isOpen && !disableClick}
         disablePress
+        isDisabled={isInert}
         onPress={open}
         accessibilityLabel={title}
         style={sheet.checkboxStyles}

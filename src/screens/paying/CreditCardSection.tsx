@@ -134,6 +134,7 @@ export function CreditCardSection(props: CreditCardSectionProps) {
           isVisible={isAdding}
           closeModal={() => setIsAdding(false)}
           setError={props.setError}
+          userCards={cards}
           fetchUserPaymentCards={getPaymentData}
           cardAdded={(cardId) => choose(cardId, true)}
           setToken={props.setToken}

@@ -13,9 +13,9 @@ import { type AddressFormValues, findMissing, getAddressFields } from './address
 interface EditShippingProps extends Partial<AddressFormValues> {
   isVisible: boolean;
   closeModal: () => void;
-  /** Saves, and closes the form when that is done. */
-  onSubmit: (values: AddressFormValues) => unknown;
-  /** A save runs. */
+  /** Saves. True closes the form. */
+  onSubmit: (values: AddressFormValues) => Promise<boolean>;
+  /** A save runs, perhaps that of an earlier opening. */
   isLoading?: boolean;
 }
 
@@ -45,9 +45,8 @@ export function EditShipping(props: EditShippingProps) {
     initialValues: { addressLine1, addressLine2, city, state, zipCode, country },
     validateOnBlur: false,
     validate,
-    onSubmit: (values) => {
-      if (!isLoading) onSubmit(values);
-    },
+    onSubmit: (values) => (isLoading ? undefined : onSubmit(values)),
+    onSaved: closeModal,
   });
   const fields = getAddressFields(setCountry, country);
 

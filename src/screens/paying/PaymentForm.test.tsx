@@ -1,13 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { getStripeSetupIntent } from '../../api/account/cards';
+import { getStripePaymentInfo, getStripeSetupIntent } from '../../api/account/cards';
 import { PaymentForm } from './PaymentForm';
 
 jest.mock('../../config/localHouse', () => ({ localHouse: { origin: 'http://house.test' } }));
-jest.mock('../../api/account/cards', () => ({ getStripeSetupIntent: jest.fn() }));
+jest.mock('../../api/account/cards');
 
 const partner = jest.fn();
-const [fetchCards, cardAdded, setError, close] = [jest.fn(), jest.fn(), jest.fn(), jest.fn()];
+const [fetchCards, cardAdded, setError] = [jest.fn(), jest.fn(), jest.fn()];
+const [open, close] = [jest.fn(), jest.fn()];
 
 beforeEach(() => {
   jest.resetAllMocks();
@@ -15,14 +16,19 @@ beforeEach(() => {
   global.fetch = partner;
   partner.mockResolvedValue({ json: async () => ({ id: 'pm_new' }) });
   jest.mocked(getStripeSetupIntent).mockResolvedValue({ client_secret: 'secret' });
+  jest.mocked(getStripePaymentInfo).mockResolvedValue({ statusCode: 200, body: [known] });
 });
+
+const known = { id: 'pm_old', card: { brand: 'visa', last4: '1', exp_month: 1, exp_year: 30 } };
 
 function Page() {
   const [isVisible, setIsVisible] = useState(true);
   close.mockImplementation(() => setIsVisible(false));
+  open.mockImplementation(() => setIsVisible(true));
   return (
     <PaymentForm
       isVisible={isVisible}
+      userCards={[known]}
       closeModal={close}
       setError={setError}
       fetchUserPaymentCards={fetchCards}
@@ -67,7 +73,8 @@ test('a card goes to the payment provider only, and its id to the caller', async
   type(card);
   fireEvent.press(save());
   fireEvent.press(save());
-  await waitFor(() => expect(cardAdded).toHaveBeenCalledWith('pm_new'));
+  await waitFor(() => expect(close).toHaveBeenCalled());
+  expect(cardAdded).toHaveBeenCalledWith('pm_new');
 
   expect(partner).toHaveBeenCalledTimes(1);
   const [url, { body }] = partner.mock.calls[0];
@@ -118,4 +125,41 @@ test.each([
   await waitFor(() => expect(save()).toBeEnabled());
   act(() => close());
   expect(cardAdded).not.toHaveBeenCalled();
+});
+
+test('a card that was saved without an answer is found, and not saved again', async () => {
+  partner.mockRejectedValue(new TypeError('offline'));
+  const body = [known, { ...known, id: 'pm_new' }];
+  jest.mocked(getStripePaymentInfo).mockResolvedValue({ statusCode: 200, body });
+  render(<Page />);
+  type({ ...card, ...person });
+  pickCountry('Canada');
+  fireEvent.press(save());
+  await waitFor(() => expect(close).toHaveBeenCalled());
+  expect(cardAdded).toHaveBeenCalledWith('pm_new');
+  expect(setError).not.toHaveBeenCalled();
+});
+
+test('a card typed after the form was closed and opened again isn’t saved by the first press', async () => {
+  let answer: (intent: { client_secret: string }) => void = () => undefined;
+  jest.mocked(getStripeSetupIntent).mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  render(<Page />);
+  type({ ...card, ...person });
+  pickCountry('Canada');
+  fireEvent.press(save());
+  await waitFor(() => expect(getStripeSetupIntent).toHaveBeenCalled());
+  expect(screen.getByTestId('card-number').props.editable).toBe(false);
+
+  act(() => close());
+  act(() => open());
+  type({ ...card, 'card-number': '5555 5555 5555 4444' });
+  await act(async () => answer({ client_secret: 'secret' }));
+  await waitFor(() => expect(setError).toHaveBeenCalledWith('ERROR', 'Error adding card'));
+  expect(partner).not.toHaveBeenCalled();
+  // The second opening is still there.
+  screen.getByTestId('card-number');
 });

@@ -1,6 +1,8 @@
-import { getStripeSetupIntent } from '../../api/account/cards';
+import { getStripePaymentInfo, getStripeSetupIntent } from '../../api/account/cards';
 import { type CardTokenClient, generateCardToken } from '../../api/account/cardTokens';
+import { toOutcome } from '../../api/http/failures';
 import type { CardHolder } from '../../platform/payments/cards';
+import type { SavedCard } from '../../types/account';
 
 export interface CardSetup {
   success: boolean;
@@ -21,6 +23,17 @@ export async function setUpCard(
     console.error('The card was not saved', error instanceof Error ? error.message : '');
     return { success: false };
   }
+}
+
+/**
+ * The id of a card that was saved although the answer to that was lost: it wasn't among the known
+ * cards. Where none were known, nobody can tell.
+ */
+export async function findNewCard(known: SavedCard[] | undefined): Promise<string | undefined> {
+  if (!known) return undefined;
+  const cards = toOutcome(await getStripePaymentInfo());
+  if (!cards.ok) return undefined;
+  return cards.data.body?.find(({ id }) => known.every((card) => card.id !== id))?.id;
 }
 
 /** The part of the provider's web client that saves cards. */

@@ -14,6 +14,8 @@ export interface CheckBoxProps {
   onPress?: (isChecked: boolean) => void;
   /** A press only reports: the caller changes the box through `enabled`. */
   disablePress?: boolean;
+  /** Ignores presses, and shows it. */
+  isDisabled?: boolean;
   /** Anything else draws "DEFAULT". */
   pallet?: string;
   errorMessage?: string;
@@ -28,7 +30,7 @@ export interface CheckBoxProps {
 }
 
 export function CheckBox(props: CheckBoxProps) {
-  const { enabled, label, errorMessage, accessibilityLabel = '' } = props;
+  const { enabled, label, errorMessage, isDisabled, accessibilityLabel = '' } = props;
   const pallet: CheckBoxPallet =
     props.pallet === 'GRADIENT' || props.pallet === 'CIRCLE' ? props.pallet : 'DEFAULT';
   const [isChecked, setIsChecked] = useState(Boolean(enabled));
@@ -49,12 +51,13 @@ export function CheckBox(props: CheckBoxProps) {
     <View style={[pallet !== 'DEFAULT' && styles.spaced, props.style]}>
       <OrvTouchableOpacity
         onPress={press}
+        disabled={isDisabled}
         accessibilityRole="checkbox"
-        ariaState={{ 'aria-checked': isChecked }}
+        ariaState={{ 'aria-checked': isChecked, 'aria-disabled': isDisabled }}
         accessibilityLabel={accessibilityLabel}
         testID={props.testID}
         id={props.elementId}
-        style={[styles.row, props.togglerStyle]}
+        style={[styles.row, isDisabled && styles.dimmed, props.togglerStyle]}
       >
         <CheckBoxMark
           isChecked={isChecked}
@@ -78,6 +81,7 @@ const styles = StyleSheet.create({
   spaced: { marginBottom: 18 },
   // Easier to hit than the box is high, without taking more room.
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 7, marginVertical: -7 },
+  dimmed: { opacity: 0.5 },
   label: { flexShrink: 1, justifyContent: 'center' },
   wideLabel: { flexGrow: 1 },
   text: { color: grays.textGray },

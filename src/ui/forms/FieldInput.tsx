@@ -2,6 +2,7 @@ import { type ComponentProps, type Ref, use, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { color, fontSize, grays } from '../theme/tokens';
 import { FieldNames } from './FieldNames';
+import { FormLock } from './FormLock';
 import { sharedFormStyles } from './sharedFormStyles';
 
 interface FieldInputProps extends ComponentProps<typeof TextInput> {
@@ -13,6 +14,7 @@ interface FieldInputProps extends ComponentProps<typeof TextInput> {
 export function FieldInput({ hasError, onFocus, onBlur, style, ...rest }: FieldInputProps) {
   const [isFocused, setIsFocused] = useState(false);
   const { labelId, messageId, message } = use(FieldNames);
+  const isLocked = use(FormLock) || rest.editable === false;
   return (
     <TextInput
       placeholderTextColor={grays.normal}
@@ -20,6 +22,7 @@ export function FieldInput({ hasError, onFocus, onBlur, style, ...rest }: FieldI
       aria-describedby={messageId}
       accessibilityHint={message}
       {...rest}
+      editable={!isLocked}
       onFocus={(event) => {
         setIsFocused(true);
         onFocus?.(event);
@@ -32,7 +35,7 @@ export function FieldInput({ hasError, onFocus, onBlur, style, ...rest }: FieldI
       style={[
         sharedFormStyles.inputBoxStyles,
         styles.text,
-        rest.editable === false && styles.readOnly,
+        isLocked && styles.readOnly,
         isFocused && styles.focused,
         style,
         hasError && sharedFormStyles.inputErrorContainer,

@@ -34,6 +34,7 @@ export function OldPicker(props: OldPickerProps) {
       {pickerValues && onValueChange ? (
         <OrvPicker
           selectedValue={value || defaultValue || pickerValues[0]?.value}
+          isDefault={!value}
           pickerItems={pickerValues}
           onValueChange={pick}
           testID={`orv-common-picker-${label ?? ''}`}

@@ -5,9 +5,12 @@ import { DropDown } from '../../platform/dropDown';
 import { formatTestId } from '../../utils/testIds';
 import { color, fontSize, grays } from '../theme/tokens';
 import { FieldNames } from './FieldNames';
+import { FormLock } from './FormLock';
 
 interface OrvPickerProps {
   selectedValue?: string;
+  /** Nothing is chosen yet: the selected value only shows, and choosing it counts. */
+  isDefault?: boolean;
   /** Told apart by title, which must be unique. */
   pickerItems: readonly FilterOption[];
   onValueChange?: (value: string, position: number) => void;
@@ -25,6 +28,7 @@ interface OrvPickerProps {
 export function OrvPicker(props: OrvPickerProps) {
   const { pickerItems, pickerStyles, testID = '' } = props;
   const { labelId, messageId } = use(FieldNames);
+  const isLocked = use(FormLock);
   const own = StyleSheet.flatten(pickerStyles) ?? {};
   return (
     <View style={[styles.box, pickerStyles]}>
@@ -35,8 +39,9 @@ export function OrvPicker(props: OrvPickerProps) {
           testID: formatTestId(`${testID}-${title}`),
         }))}
         selectedValue={props.selectedValue}
+        isDefault={props.isDefault}
         onValueChange={props.onValueChange}
-        isDisabled={props.disabled}
+        isDisabled={props.disabled || isLocked}
         testID={testID}
         labelledBy={labelId}
         describedBy={messageId}

@@ -48,6 +48,22 @@ test('a picker writes the choice into the form before it tells the caller', () =
   ]);
 });
 
+test('the row that a picker shows before anything is chosen can be chosen', () => {
+  const choose = jest.fn();
+  const props = {
+    type: 'PICKER',
+    label: 'Country',
+    pickerValues: countries,
+    onValueChange: choose,
+  };
+  const { rerender } = render(<MapFormFields {...props} setFieldValue={jest.fn()} />);
+  pick('orv-common-picker-Country', 0);
+  expect(choose).toHaveBeenCalledWith('CA');
+  rerender(<MapFormFields {...props} setFieldValue={jest.fn()} value="CA" />);
+  pick('orv-common-picker-Country', 0);
+  expect(choose).toHaveBeenCalledTimes(1);
+});
+
 test('a check box of a form starts unchecked and reports "1" and "0"', () => {
   const report = jest.fn();
   render(<MapFormFields type="CHECKBOX" labelElement="Terms" value="1" onChangeText={report} />);

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { object, string } from 'yup';
 import { OrvButton } from '../orv/OrvButton';
 import { Field } from './Field';
@@ -6,12 +7,18 @@ import { useForm } from './useForm';
 
 const send = jest.fn();
 
-function TownForm({ validateOnBlur }: { validateOnBlur?: boolean }) {
+interface TownFormProps {
+  validateOnBlur?: boolean;
+  onSaved?: () => void;
+}
+
+function TownForm({ validateOnBlur, onSaved }: TownFormProps) {
   const form = useForm({
     initialValues: { town: '' },
     validationSchema: object({ town: string().required('Which town?') }),
     validateOnBlur,
     onSubmit: send,
+    onSaved,
   });
   return (
     <>
@@ -43,4 +50,26 @@ test('a form can be sent again, whatever sending gives back', async () => {
     fireEvent.press(screen.getByTestId('save'));
     await waitFor(() => expect(send).toHaveBeenCalledTimes(times));
   }
+});
+
+test('a form is locked while it is sent, and closed by its own answer only', async () => {
+  const answers: (() => void)[] = [];
+  send.mockImplementation(() => new Promise((resolve) => answers.push(() => resolve(true))));
+  const close = jest.fn();
+  const submit = async () => {
+    fireEvent.changeText(screen.getByTestId('town'), 'Springfield');
+    fireEvent.press(screen.getByTestId('save'));
+    await waitFor(() => expect(screen.getByTestId('town').props.editable).toBe(false));
+  };
+  const opening = (key: string) => <View>{[<TownForm key={key} onSaved={close} />]}</View>;
+  const { rerender } = render(opening('first'));
+  await submit();
+  rerender(opening('second'));
+  await submit();
+  await act(async () => answers[0]?.());
+  expect(close).not.toHaveBeenCalled();
+  expect(screen.getByTestId('town').props.editable).toBe(false);
+  await act(async () => answers[1]?.());
+  expect(close).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('town').props.editable).toBe(true);
 });

@@ -1,8 +1,16 @@
 import { type FormikConfig, useFormik } from 'formik';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
 export type FormValues = { [name: string]: string };
+
+interface FormConfig<Values> extends FormikConfig<Values> {
+  /**
+   * Closes the form when `onSubmit` has given true. A form that was closed meanwhile hears nothing: mount
+   * it anew for each opening, and no answer closes another one than it was sent from.
+   */
+  onSaved?: () => void;
+}
 
 /**
  * A form that is checked when a field is left and when it is sent, not while somebody types; with
@@ -10,13 +18,27 @@ export type FormValues = { [name: string]: string };
  * it comes back, the focus goes to the first field with a complaint, which may be far from the
  * button.
  */
-export function useForm<Values extends FormValues>(config: FormikConfig<Values>) {
+export function useForm<Values extends FormValues>({ onSaved, ...config }: FormConfig<Values>) {
+  const [stage, setStage] = useState<'open' | 'sending' | 'saved'>('open');
   const form = useFormik<Values>({
     validateOnChange: false,
     ...config,
     // The form takes an operation that gives no promise for one that never ends.
-    onSubmit: async (...args) => config.onSubmit(...args),
+    onSubmit: async (...args) => {
+      setStage('sending');
+      let isSaved = false;
+      try {
+        isSaved = (await config.onSubmit(...args)) === true;
+      } finally {
+        setStage(isSaved ? 'saved' : 'open');
+      }
+    },
   });
+  const close = useEffectEvent(() => onSaved?.());
+  useEffect(() => {
+    if (stage === 'saved') close();
+  }, [stage]);
+
   const { isSubmitting, submitCount, values, errors } = form;
   const inputs = useRef<{ [name: string]: TextInput | null }>({});
   const isFocusMoving = useRef(false);
@@ -44,7 +66,7 @@ export function useForm<Values extends FormValues>(config: FormikConfig<Values>)
     isFocusMoving.current = false;
   };
 
-  return { ...form, submit, inputs, leaveField };
+  return { ...form, isSending: stage === 'sending', submit, inputs, leaveField };
 }
 
 export type Form<Values extends FormValues> = ReturnType<typeof useForm<Values>>;

@@ -49,6 +49,7 @@ export function PaymentSection({ user, setError }: PaymentSectionProps) {
           setBillingAsShipping(false);
         }}
         setError={setError}
+        userCards={cards}
         fetchUserPaymentCards={fetchUserPaymentCards}
         getUserBiddingPower={getUserBiddingPower}
         isSecondaryButtonHidden

@@ -10,6 +10,7 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize } from '../../../ui/theme/tokens';
 import { useAction } from '../../../ui/useAction';
 import { EditShipping } from '../../paying/EditShipping';
+import { isAddressSaved } from '../../paying/isAddressSaved';
 import type { SetError } from '../useReports';
 import { AccountInfoHeader } from './AccountInfoHeader';
 import { useModal } from './useModal';
@@ -35,17 +36,17 @@ export function ShippingSection({ load, loadState, setError }: ShippingSectionPr
     const request = mapUserDataToShippingData(values);
     if (!request) {
       setError(ToasterType.error, appI18n.string(shippingAddressError.error));
-      return;
+      return false;
     }
     const { success } = await setUserShippingDetails(request);
-    if (!success) {
+    if (!success && !(await isAddressSaved(request))) {
       setError(ToasterType.error, appI18n.string(shippingAddressError.update));
-      return;
+      return false;
     }
-    close();
     setError(ToasterType.success, appI18n.string(keys.successMessage));
     load();
     getUserBiddingPower();
+    return true;
   });
 
   return (

@@ -15,7 +15,7 @@ import { LoadFailed } from '../../../ui/LoadFailed';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
-import { useAction } from '../../../ui/useAction';
+import { useDownload } from '../../../ui/useDownload';
 import { useParams } from '../../../ui/useParams';
 import { getConfirmationHeadingText } from '../../../utils/account/orderConfirmation';
 import { OrderIssue } from '../OrderIssue';
@@ -70,7 +70,7 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
 
 function PaidOrder({ order }: { order: CheckoutOrderData }) {
   const { invoiceNumber, paymentMethod } = order;
-  const { run: download, isRunning } = useAction(() => getInvoicePDF(String(invoiceNumber)));
+  const { download, isDownloading } = useDownload(() => getInvoicePDF(String(invoiceNumber)));
   return (
     <View style={styles.page}>
       <OrvText
@@ -86,7 +86,7 @@ function PaidOrder({ order }: { order: CheckoutOrderData }) {
         <OrvButton
           title={appI18n.string(translationKeys.buttons.buttonKeys.downloadInvoice)}
           pallet="black"
-          isLoading={isRunning}
+          isLoading={isDownloading}
           onPress={download}
           styles={styles.button}
           textStyles={CommonTextStyles.body1StrongText}

@@ -4,7 +4,7 @@ import { OrvContentLoader } from '../../../ui/orv/loaders/OrvContentLoader';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
-import { useDownload } from '../useDownload';
+import { useDownload } from '../../../ui/useDownload';
 import { transactionStyles as styles } from './transactionStyles';
 
 /** Money received comes with the seller's statement, money paid with the buyer's invoice. */

@@ -6,7 +6,7 @@ import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color, fontSize } from '../../../ui/theme/tokens';
 import { GoToURL } from '../../../ui/urlOpener';
-import { useDownload } from '../useDownload';
+import { useDownload } from '../../../ui/useDownload';
 
 /** An order's number, which leads to its invoice. */
 export function OrderNumber({ order }: { order: AccountOrder }) {

@@ -39,7 +39,8 @@ interface PaymentSectionProps
   taxFees: CheckoutData['taxes'];
   accountBalance: number;
   applicableBalance: number;
-  orderTotalIfPayingWithBalance: number;
+  /** The last calculation says that the balance pays everything. */
+  isCoveredByBalance: boolean;
   /** What the store holds of the choice made here, and how to put it there. */
   paymentData?: CheckoutPayment;
   setPaymentData: (payment: CheckoutPayment) => void;
@@ -61,13 +62,13 @@ const { credit, mainHeading } = translationKeys.checkout.payment;
 /** The step of the checkout that tells how the order is paid. */
 export function PaymentSection(props: PaymentSectionProps) {
   const { getPaymentData, overrideBalanceChecked, isLoading, isLocked, getCheckoutData } = props;
-  const { accountBalance, applicableBalance, orderTotalIfPayingWithBalance } = props;
-  const [payment, setPayment] = useState<CheckoutPayment>({
+  const { accountBalance, applicableBalance, isCoveredByBalance } = props;
+  const [choice, setChoice] = useState<CheckoutPayment>({
     paymentMethod: CheckoutPaymentMethod.creditCard,
     useBalance: false,
   });
   const change = useCallback((part: CheckoutPayment) => {
-    setPayment((old) => ({ ...old, ...part }));
+    setChoice((old) => ({ ...old, ...part }));
   }, []);
   const writers = useMemo(
     () => ({
@@ -77,6 +78,16 @@ export function PaymentSection(props: PaymentSectionProps) {
       setTaxFee: (taxFee: number) => change({ taxFee }),
     }),
     [change],
+  );
+
+  // A balance that covers the order takes the place of every other way to pay, until another
+  // calculation says that it doesn't: a card has to pay the rest then.
+  const { creditCard } = CheckoutPaymentMethod;
+  const isPaidByBalance = Boolean(choice.useBalance) && isCoveredByBalance;
+  if (isPaidByBalance && choice.paymentMethod !== creditCard) change({ paymentMethod: creditCard });
+  const payment = useMemo(
+    () => (isPaidByBalance ? { ...choice, paymentMethod: CheckoutPaymentMethod.balance } : choice),
+    [isPaidByBalance, choice],
   );
   useStored(payment, props.paymentData, props.setPaymentData);
 
@@ -90,16 +101,11 @@ export function PaymentSection(props: PaymentSectionProps) {
   const canPayWithCrypto = useDecision(FeatureFlagsEnum.payWithCrypto).decision.enabled;
   const hasFeeAlways = useDecision(FeatureFlagsEnum.noMinimumForCreditCardFee).decision.enabled;
 
-  /** A balance that covers the order takes the place of every other way to pay. */
   const setUseBalanceChecked = (useBalance: boolean) => {
-    const isEnough = applicableBalance > 0 && applicableBalance >= orderTotalIfPayingWithBalance;
-    const { balance, creditCard } = CheckoutPaymentMethod;
-    const other = payment.paymentMethod === balance ? creditCard : payment.paymentMethod;
-    change({ useBalance, paymentMethod: useBalance && isEnough ? balance : other });
+    change({ useBalance });
     getCheckoutData(useBalance);
   };
 
-  const isPaidByBalance = payment.paymentMethod === CheckoutPaymentMethod.balance;
   const optionFor = (paymentMethod: CheckoutPaymentMethodId, key: CostKey) => ({
     ...writers,
     isActive: payment.paymentMethod === paymentMethod,

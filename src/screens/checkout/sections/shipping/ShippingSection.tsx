@@ -47,13 +47,13 @@ export function ShippingSection(props: ShippingSectionProps) {
   // What the services can't send to must not become the address of the account.
   const { run: updateShippingInfo, isRunning } = useAction(async (values: AddressFormValues) => {
     const record = mapUserDataToShippingData(values);
-    if (!record) return;
+    if (!record) return false;
     const answer = await props.calculateFor(record.address);
-    if (answer?.statusCode !== 200) return;
+    if (answer?.statusCode !== 200) return false;
     const { success } = await setUserShippingAddress(record);
     props.setUnsavedAddress(success ? undefined : record.address);
-    if (success) setIsEditingAddress(false);
-    else props.setError(ToasterType.error, appI18n.string(shippingAddressError.update));
+    if (!success) props.setError(ToasterType.error, appI18n.string(shippingAddressError.update));
+    return success;
   });
 
   return (

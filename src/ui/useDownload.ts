@@ -1,7 +1,7 @@
-import { appI18n, translationKeys } from '../../i18n/i18n';
-import { showToast } from '../../ui/orv/toasts/showToast';
-import { useAction } from '../../ui/useAction';
-import { useIsMounted } from '../../ui/useIsMounted';
+import { appI18n, translationKeys } from '../i18n/i18n';
+import { showToast } from './orv/toasts/showToast';
+import { useAction } from './useAction';
+import { useIsMounted } from './useIsMounted';
 
 const { pdfDownload } = translationKeys.Account.balance.errors;
 

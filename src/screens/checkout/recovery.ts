@@ -1,0 +1,73 @@
+import { appI18n, translationKeys } from '../../i18n/i18n';
+import type { CheckoutState } from '../../store/slices/checkout';
+
+export interface CheckoutProblem {
+  text: string;
+  /** It can't be mended here: it stands in a window, not in a toast. */
+  isModal?: boolean;
+}
+
+/** What stands between the page and a paid order, and what is done about it. */
+export interface Recovery {
+  /** What went wrong last, until it is closed. */
+  problem?: CheckoutProblem;
+  isEditingAddress: boolean;
+  /** The balance can't be used after all. */
+  isBalanceOverridden: boolean;
+  /** The last calculation was made anew because somebody had closed what was wrong. */
+  isSecondTry: boolean;
+}
+
+export const untroubled: Recovery = {
+  isEditingAddress: false,
+  isBalanceOverridden: false,
+  isSecondTry: false,
+};
+
+type Step =
+  | { type: 'calculating' | 'calculated' | 'failed'; calculation?: CheckoutState }
+  | { type: 'closeProblem' | 'tryAgain' | 'startOver' }
+  | { type: 'refused'; text: string }
+  | { type: 'editAddress'; isEditing: boolean };
+
+/** Errors that another address mends, and whether its editor opens for them by itself. */
+const addressErrors = new Map<string | undefined, boolean>([
+  ['invalid_address', true],
+  ['tax_error', true],
+  ['shipping_cost_error', false],
+  ['international_address', false],
+]);
+
+export function canAddressMend(errorType: string | undefined): boolean {
+  return addressErrors.has(errorType);
+}
+
+export function recover(state: Recovery, step: Step): Recovery {
+  switch (step.type) {
+    // With another calculation, what was wrong with the last one is over.
+    case 'calculating':
+    case 'closeProblem':
+      return { ...state, problem: undefined };
+    case 'calculated':
+    case 'startOver':
+      return { ...state, isSecondTry: false };
+    case 'tryAgain':
+      return { ...state, isSecondTry: true, isBalanceOverridden: false };
+    case 'failed': {
+      const { errorMessage, errorType, displayModal } = step.calculation ?? {};
+      const text =
+        errorMessage || appI18n.string(translationKeys.checkout.errorFields.genericIssue);
+      const mustEdit = !state.isSecondTry && addressErrors.get(errorType) === true;
+      return {
+        ...state,
+        problem: { text, isModal: displayModal },
+        isEditingAddress: state.isEditingAddress || mustEdit,
+        isBalanceOverridden: state.isBalanceOverridden || errorType === 'missing_verified_tin',
+      };
+    }
+    case 'refused':
+      return { ...state, problem: { text: step.text } };
+    case 'editAddress':
+      return { ...state, isEditingAddress: step.isEditing };
+  }
+}
