@@ -4,7 +4,7 @@ import vm from 'node:vm';
 import { deviceConstants, expoCore, keyValueStore, nativeModule } from './native';
 import { requests, sendTo, webSockets } from './network';
 import { allOf, type Drawn, Screen, textsOf } from './screen';
-import { fetchModule, randomSource, secureStore } from './services';
+import { browser, dialogs, fetchModule, fileSystem, randomSource, secureStore } from './services';
 
 type Emitter = { emit(name: string, details: unknown): void };
 type Registry = { runApplication(name: string, settings: object): void };
@@ -23,6 +23,11 @@ export class Phone {
   readonly errors: string[] = [];
   /** The addresses that it opened in the browser, the newest last. */
   readonly inBrowser: string[] = [];
+  /** What the system's dialogs said. */
+  readonly alerts: string[] = [];
+  readonly files = new Map<string, string | Uint8Array>();
+  /** The files that it offered to other programs. */
+  readonly shared: string[] = [];
   readonly #callable: Record<string, () => unknown> = {};
   readonly #screen = new Screen();
 
@@ -123,10 +128,9 @@ export class Phone {
         ExpoFontLoader: { getLoadedFonts: () => [] },
         ExpoFetchModule: fetchModule(sendTo(this.house)),
         ExpoSecureStore: secureStore(),
-        ExpoWebBrowser: {
-          getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),
-          openBrowserAsync: async (url: string) => void this.inBrowser.push(url),
-        },
+        FileSystem: fileSystem(this.files),
+        ExpoSharing: { shareAsync: async (url: string) => void this.shared.push(url) },
+        ExpoWebBrowser: browser(this.inBrowser),
       }),
       RN$Bridgeless: true,
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
@@ -149,6 +153,7 @@ export class Phone {
       NativeDOMCxx: nativeModule({
         measureInWindow: (_: Drawn, done: (...sizes: number[]) => void) => done(0, 0, 412, 915),
       }),
+      DialogManagerAndroid: dialogs(this.alerts),
       RNGetRandomValues: randomSource,
       RNCNetInfo: nativeModule({
         getCurrentState: async () => ({

@@ -34,5 +34,11 @@ test('a buyer signs in, bids, is outbid, and pays an order', async () => {
   await phone.press('Pay Now');
   await phone.press('confirm-order');
   await phone.waitForText('Your Order Has Been Confirmed!');
+
+  await phone.press('Download Invoice');
+  const copy = await phone.waitFor(() => phone.shared[0], 'A copy');
+  assert.match(phone.alerts.join(), /^File Downloaded: File written to: \/documents\/Invoice-\d+$/);
+  assert.match(copy, /^file:\/\/\/cache\/Invoice-\d+\.pdf$/);
+  assert.match(String(phone.files.get(copy)), /^37,80,68,70/);
   assert.deepEqual(phone.errors, []);
 });

@@ -65,3 +65,50 @@ export function secureStore() {
 export const randomSource = nativeModule({
   getRandomBase64: (length: number) => randomBytes(length).toString('base64'),
 });
+
+/** The browser. Pages are never closed: one in a task of its own comes back in place of the next. */
+export function browser(opened: string[]) {
+  let ownTask: string | undefined;
+  return {
+    getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),
+    async openBrowserAsync(url: string, { createTask = true }: { createTask?: boolean }) {
+      if (createTask) ownTask ??= url;
+      opened.push((createTask && ownTask) || url);
+    },
+  };
+}
+
+/** The device's files, by address. Folders need not be made. */
+export function fileSystem(files: Map<string, string | Uint8Array>) {
+  class Place extends SharedObject {
+    constructor(readonly uri: string) {
+      super();
+    }
+    validatePath() {}
+    create() {}
+    write(content: string | Uint8Array) {
+      files.set(this.uri, content);
+    }
+  }
+  return {
+    FileSystemDirectory: Place,
+    FileSystemFile: Place,
+    documentDirectory: 'file:///documents/',
+    cacheDirectory: 'file:///cache/',
+  };
+}
+
+/** The system's dialogs. A new one closes at once, and what it said stays. */
+export function dialogs(alerts: string[]): object {
+  return nativeModule({
+    getConstants: () => ({ buttonClicked: 'clicked', dismissed: 'dismissed', buttonPositive: -1 }),
+    showAlert(
+      { title, message }: { title: string; message: string },
+      _fail: unknown,
+      answer: (action: string, button: number) => void,
+    ) {
+      alerts.push(`${title}: ${message}`);
+      answer('clicked', -1);
+    },
+  });
+}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTrackScreenViewOnMount } from '../analytics/productAnalytics';
 import { OrvPageLinks } from '../config/pageLinks';
@@ -22,22 +22,25 @@ export function UpdateApp({ title, message }: UpdateAppProps) {
   useTrackScreenViewOnMount('update-app');
   return (
     <SafeAreaView style={styles.screen}>
-      <View style={styles.logo}>
-        <BrandLogoSVG SVGFill={grays.logoGray} />
-      </View>
-      <View style={styles.content}>
-        <OrvText role="heading" style={[CommonTextStyles.display5Text, styles.text]}>
-          {title ?? appI18n.string(translationKeys.updateApp.heading)}
-        </OrvText>
-        <OrvText style={[CommonTextStyles.body2Text, styles.text, styles.message]}>
-          {message ?? appI18n.string(translationKeys.updateApp.text)}
-        </OrvText>
-        <OrvButton
-          styles={styles.button}
-          title={appI18n.string(translationKeys.buttons.buttonKeys.updateNow)}
-          onPress={goToStore}
-        />
-      </View>
+      {/* Its button is the only way on, also with large text. */}
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.logo}>
+          <BrandLogoSVG SVGFill={grays.logoGray} />
+        </View>
+        <View style={styles.content}>
+          <OrvText role="heading" style={[CommonTextStyles.display5Text, styles.text]}>
+            {title ?? appI18n.string(translationKeys.updateApp.heading)}
+          </OrvText>
+          <OrvText style={[CommonTextStyles.body2Text, styles.text, styles.message]}>
+            {message ?? appI18n.string(translationKeys.updateApp.text)}
+          </OrvText>
+          <OrvButton
+            styles={styles.button}
+            title={appI18n.string(translationKeys.buttons.buttonKeys.updateNow)}
+            onPress={goToStore}
+          />
+        </View>
+      </ScrollView>
     </SafeAreaView>
   );
 }
@@ -45,12 +48,8 @@ export function UpdateApp({ title, message }: UpdateAppProps) {
 const CONTENT_WIDTH = 360;
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    paddingTop: 50,
-    backgroundColor: color.lightBackground1,
-  },
+  screen: { flex: 1, backgroundColor: color.lightBackground1 },
+  page: { alignItems: 'center', paddingTop: 50, paddingBottom: 24 },
   logo: { width: 101, height: 50 },
   content: { width: '100%', maxWidth: CONTENT_WIDTH, alignItems: 'center', marginTop: '10%' },
   text: { textAlign: 'center' },

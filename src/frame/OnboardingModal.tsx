@@ -1,5 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { StatusBar } from 'expo-status-bar';
+import { useContext, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { env } from '../config/env';
 import { appI18n, translationKeys } from '../i18n/i18n';
 import { getBuildNumber, getVersion } from '../platform/device';
@@ -28,38 +31,45 @@ interface OnboardingModalProps {
 /** Welcomes whoever opens the app for the first time. Only its two buttons close it. */
 export function OnboardingModal({ isVisible, closeModal }: OnboardingModalProps) {
   const { buttonKeys } = translationKeys.buttons;
+  const insets = useContext(SafeAreaInsetsContext);
+  // A modal keeps the status bar that it finds when it opens, so the light one comes first.
+  const [isBarLight, setIsBarLight] = useState(false);
+  useEffect(() => setIsBarLight(isVisible), [isVisible]);
   return (
-    <ModalFrame isVisible={isVisible} size="screen" testID="onboarding">
-      <View style={styles.page}>
-        <OrvImage src={banner} isBackdrop style={styles.banner} />
-        <LinearGradient colors={fade.colors} locations={fade.locations} style={styles.banner} />
-        <ScrollView style={styles.welcome} contentContainerStyle={styles.welcomeContent}>
-          <View style={styles.logo}>
-            <BrandLogoSVG SVGFill={color.lightBackground1} />
+    <>
+      {isVisible ? <StatusBar style="light" /> : null}
+      <ModalFrame isVisible={isVisible && isBarLight} size="screen" testID="onboarding">
+        <View style={styles.page}>
+          <OrvImage src={banner} isBackdrop style={styles.banner} />
+          <LinearGradient colors={fade.colors} locations={fade.locations} style={styles.banner} />
+          <ScrollView style={styles.welcome} contentContainerStyle={styles.welcomeContent}>
+            <View style={styles.logo}>
+              <BrandLogoSVG SVGFill={color.lightBackground1} />
+            </View>
+            <OrvText testID="onboarding-description" style={styles.tagline}>
+              {appI18n.string(translationKeys.Account.messages.messagesKeys.onboardingDescription)}
+            </OrvText>
+          </ScrollView>
+          <View style={[styles.footer, { paddingBottom: insets?.bottom }]}>
+            <OrvAppLoginButton
+              title={appI18n.string(buttonKeys.signInSignUp)}
+              buttonStyles={styles.button}
+              onSuccess={closeModal}
+              onFailure={closeModal}
+            />
+            <OrvButton
+              pallet="white"
+              title={appI18n.string(buttonKeys.continueAsGuest)}
+              styles={[styles.button, styles.guest]}
+              onPress={closeModal}
+            />
+            <OrvText style={styles.version}>
+              {`Version: ${getVersion()} | Build: ${getBuildNumber()}`}
+            </OrvText>
           </View>
-          <OrvText testID="onboarding-description" style={styles.tagline}>
-            {appI18n.string(translationKeys.Account.messages.messagesKeys.onboardingDescription)}
-          </OrvText>
-        </ScrollView>
-        <View style={styles.footer}>
-          <OrvAppLoginButton
-            title={appI18n.string(buttonKeys.signInSignUp)}
-            buttonStyles={styles.button}
-            onSuccess={closeModal}
-            onFailure={closeModal}
-          />
-          <OrvButton
-            pallet="white"
-            title={appI18n.string(buttonKeys.continueAsGuest)}
-            styles={[styles.button, styles.guest]}
-            onPress={closeModal}
-          />
-          <OrvText style={styles.version}>
-            {`Version: ${getVersion()} | Build: ${getBuildNumber()}`}
-          </OrvText>
         </View>
-      </View>
-    </ModalFrame>
+      </ModalFrame>
+    </>
   );
 }
 

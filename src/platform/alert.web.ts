@@ -1,3 +1,3 @@
-export function showAlert(title: string, message?: string): void {
+export async function showAlert(title: string, message?: string): Promise<void> {
   window.alert(message ? `${title}\n\n${message}` : title);
 }

@@ -13,3 +13,10 @@ export async function writeFile(
   setTimeout(() => URL.revokeObjectURL(address), 1000);
   return name;
 }
+
+/** The browser's downloads are everybody's. */
+export async function offerFile(
+  _name: string,
+  _content: string | Uint8Array,
+  _mimeType: string,
+): Promise<void> {}

@@ -28,12 +28,16 @@ async function findBrowser(): Promise<string | undefined> {
 }
 
 /**
- * Opens a web address in the device's browser, over the app. The browser is named: the system would
- * hand an address of our own site back to the app.
+ * How pages open over the app. The browser is named: the system would hand an address of our own
+ * site back to the app. A page in a task of its own, left open, would come back in place of the next.
  */
+async function chooseBrowser(): Promise<WebBrowser.WebBrowserOpenOptions> {
+  return { browserPackage: await findBrowser().catch(() => undefined), createTask: false };
+}
+
+/** Opens a web address in the device's browser, over the app. */
 export async function openBrowser(url: string, _options?: { newWindow?: boolean }): Promise<void> {
-  const browserPackage = await findBrowser().catch(() => undefined);
-  await WebBrowser.openBrowserAsync(url, { browserPackage });
+  await WebBrowser.openBrowserAsync(url, await chooseBrowser());
 }
 
 /**
@@ -41,8 +45,7 @@ export async function openBrowser(url: string, _options?: { newWindow?: boolean 
  * address to return to, the phone would only know that the browser was closed.
  */
 export async function openBrowserSession(url: string, returnAddress: string): Promise<boolean> {
-  const browserPackage = await findBrowser().catch(() => undefined);
-  const { type } = await WebBrowser.openAuthSessionAsync(url, returnAddress, { browserPackage });
+  const { type } = await WebBrowser.openAuthSessionAsync(url, returnAddress, await chooseBrowser());
   return type === 'success';
 }
 

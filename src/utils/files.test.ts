@@ -1,10 +1,11 @@
 import { showAlert } from '../platform/alert';
-import { writeFile } from '../platform/files';
+import { offerFile, writeFile } from '../platform/files';
 import { convertBase64toArrayBuffer, downloadArrayBufferAsFile } from './files';
 
-jest.mock('../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../platform/alert', () => ({ showAlert: jest.fn(async () => undefined) }));
 jest.mock('../platform/files', () => ({
   writeFile: jest.fn(async (name: string) => `documents/${name}`),
+  offerFile: jest.fn(async () => undefined),
 }));
 
 beforeEach(() => jest.clearAllMocks());
@@ -28,6 +29,18 @@ test.each([
 ])('%j is saved as %j', async (name, safeName) => {
   await downloadArrayBufferAsFile('text', name, 'text/csv');
   expect(writeFile).toHaveBeenCalledWith(safeName, 'text', 'text/csv');
+});
+
+test('a document is offered once its alert is closed, and nothing waits for that', async () => {
+  let close: () => void = () => undefined;
+  jest.mocked(showAlert).mockReturnValueOnce(new Promise((resolve) => (close = resolve)));
+  jest.mocked(offerFile).mockRejectedValueOnce(new Error('no program for it'));
+  await downloadArrayBufferAsFile('text', 'a', 'text/csv');
+  expect(offerFile).not.toHaveBeenCalled();
+  close();
+  await Promise.resolve();
+  expect(offerFile).toHaveBeenCalledWith('a', 'text', 'text/csv');
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 test('a file that cannot be written is reported to the user, not to the caller', async () => {

@@ -1,5 +1,5 @@
 import { showAlert } from '../platform/alert';
-import { writeFile } from '../platform/files';
+import { offerFile, writeFile } from '../platform/files';
 
 /** Decodes Base64 text, the form in which the services send documents. */
 export function convertBase64toArrayBuffer(base64: string): Uint8Array {
@@ -20,7 +20,10 @@ export async function downloadArrayBufferAsFile(
   const safeName = toSafeFileName(fileName);
   try {
     const path = await writeFile(safeName, content, mediaType);
-    showAlert('File Downloaded', `File written to: ${path}`);
+    showAlert('File Downloaded', `File written to: ${path}`)
+      .then(() => offerFile(safeName, content, mediaType))
+      // The file is there, whatever becomes of the offer.
+      .catch(() => undefined);
   } catch (error) {
     const reason = error instanceof Error ? error.message : String(error);
     showAlert('File Downloaded Error', `An error occurred while writing the file: ${reason}`);
