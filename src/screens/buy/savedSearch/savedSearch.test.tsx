@@ -1,5 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { updateAWSUserAttributesv2 } from '../../../api/account/profile';
+import {
+  updateAWSUserAttributesv2,
+  updateAWSUserNotificationPrefs,
+} from '../../../api/account/profile';
 import {
   deleteSavedSearch,
   postSavedSearch,
@@ -32,7 +35,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-function edit(previous?: SavedSearch) {
+function edit(previous?: SavedSearch, flags?: string[]) {
   show(
     <SaveSearchModal
       isVisible
@@ -40,7 +43,7 @@ function edit(previous?: SavedSearch) {
       previouslySavedData={previous}
       setPreviouslySavedData={keep}
     />,
-    { user: buyer, route: { name: 'buy', params: { search: 'rookie' } } },
+    { user: buyer, flags, route: { name: 'buy', params: { search: 'rookie' } } },
   );
 }
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
@@ -64,6 +67,17 @@ test('a new search needs a name, is saved with its address, and closes the edito
   expect(keep).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(100));
   expect(keep).toHaveBeenCalledWith(saved);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('with step-up, the preferences are stored apart; a change closes the editor sooner', async () => {
+  jest.mocked(updateAWSUserNotificationPrefs).mockResolvedValue({ success: true });
+  jest.mocked(putSavedSearch).mockResolvedValue({ status: 200, data: saved });
+  edit(saved, ['step-up-requirement']);
+  await press('Save');
+  expect(updateAWSUserNotificationPrefs).toHaveBeenCalledWith({});
+  expect(keep).toHaveBeenCalledWith(saved);
+  act(() => jest.advanceTimersByTime(1000));
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
