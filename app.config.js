@@ -28,7 +28,7 @@ const site = { scheme: 'https', host: new URL(siteOrigin).host };
 module.exports = {
   name: 'Velmor',
   slug: 'velmor-app',
-  scheme: 'velmor-app',
+  scheme: ['velmor-app', site.host],
   version: '1.0.0',
   orientation: 'portrait',
   platforms: ['android', 'web'],

@@ -146,7 +146,10 @@ export class Phone {
       PlatformLocalStorage: keyValueStore(),
       NativeMicrotasksCxx: nativeModule({ queueMicrotask }),
       NativePerformanceCxx: nativeModule({ now: () => performance.now() }),
-      IntentAndroid: nativeModule({ getInitialURL: async () => this.launchUrl }),
+      IntentAndroid: nativeModule({
+        getInitialURL: async () => this.launchUrl,
+        canOpenURL: async () => true,
+      }),
       ExceptionsManager: nativeModule({
         reportException: ({ message }: { message: string }) => this.errors.push(message),
       }),

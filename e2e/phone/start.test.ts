@@ -23,6 +23,13 @@ test('a link can start it', async () => {
   assert.deepEqual(phone.errors, []);
 });
 
+test('a link that the browser would hand back opens in the app', async () => {
+  // The scheme is formed from the site's domain.
+  const phone = openPhone('house:///account/summary');
+  await phone.waitForText('Sign in to bid, buy, and collect');
+  assert.deepEqual(phone.inBrowser, []);
+});
+
 /** The address that the phone opens in the browser next. */
 async function nextInBrowser(phone: Phone): Promise<URL> {
   return new URL(await phone.waitFor(() => phone.inBrowser.shift(), 'An address in the browser'));
