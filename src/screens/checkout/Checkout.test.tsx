@@ -2,7 +2,11 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { getStripePaymentInfo, setUserShippingAddress } from '../../api/account/cards';
+import {
+  getStripePaymentInfo,
+  getUserShippingAddress,
+  setUserShippingAddress,
+} from '../../api/account/cards';
 import { getCheckoutDetails, submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
 import { buyer, show } from '../../testing/show';
@@ -70,6 +74,7 @@ beforeEach(() => {
     .mocked(getOrderDetails)
     .mockResolvedValue({ statusCode: 200, data: { invoiceStatus: 'Awaiting_Payment' } });
   jest.mocked(submitPaymentForCheckout).mockResolvedValue({ statusCode: 200 });
+  jest.mocked(getUserShippingAddress).mockResolvedValue({ statusCode: 400 });
 });
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
@@ -257,6 +262,7 @@ test.each(['shipping_cost_error', 'international_address'])(
     jest.mocked(getCheckoutDetails).mockResolvedValue({ ...refusal, error });
     await open();
     screen.getByText('Please enter a valid shipping address.');
+    expect(screen.queryByText('$0.00')).toBeNull();
   },
 );
 

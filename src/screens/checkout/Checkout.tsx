@@ -60,13 +60,13 @@ function OrderCheckout(props: OrderCheckoutProps) {
       adjustmentsTotal={data?.adjustmentsTotal}
       balancePurchaseType={data?.balancePurchaseType}
       balanceTotal={data?.balanceTotal}
-      isLoading={isLoading}
+      isLoading={isLoading || !data}
       removeCoupon={isLocked ? undefined : page.removeCoupon}
     />
   );
   const payment = (
     <ConfirmOrder
-      total={totals.total}
+      total={data && totals.total}
       isLoading={isLoading}
       disableCheckoutBtn={page.isPaying}
       initiateConfirmPayment={page.initiateConfirmPayment}

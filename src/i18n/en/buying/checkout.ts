@@ -31,7 +31,7 @@ export const checkout = {
     tariffDiscliamer4: '. These fees typically depend on the ',
     tariffDiscliamer5: "item's final sale price, item type, and its country of origin",
     tariffDiscliamer6:
-      '.  These fees will be calculated and invoiced when your item reaches customs. Your item will ',
+      '.  These fees will be calculated and invoiced when your item reaches customs. Your item will be held',
     tariffDiscliamer7: ' until all applicable fees have been paid in full. ',
     tariffDiscliamer8: ' See our FAQ page for details.',
   },

@@ -38,6 +38,14 @@ test('each confirmation shows its own order, also after another one lay over it'
   expect(screen.getByTestId('confirmation-total-amount')).toHaveTextContent('$1.00');
 });
 
+test('an order that went to the vault without an address names none', async () => {
+  const data = { ...order('1'), costMetadata: { addressType: 'vault' as const } };
+  jest.mocked(getOrderDetails).mockResolvedValue({ statusCode: 200, data });
+  await open('1');
+  screen.getByText(/to arrive at the Vault/);
+  expect(screen.queryByText(/^\s*,/)).toBeNull();
+});
+
 test.each([
   ['an order that waits for its payment', 'Awaiting_Payment', false],
   ['one that could not be read', undefined, true],

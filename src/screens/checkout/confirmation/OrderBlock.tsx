@@ -22,7 +22,8 @@ export function OrderBlock({ order }: { order: CheckoutOrderData }) {
   const lines = [
     isInVault ? '' : name,
     `${line1} ${line2}`.trim(),
-    `${city}, ${state} ${postalCode}`,
+    // An order can go to the vault without an address.
+    city || state || postalCode ? `${city}, ${state} ${postalCode}` : '',
   ];
   return (
     <View style={styles.block}>

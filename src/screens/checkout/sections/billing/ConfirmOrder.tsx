@@ -5,7 +5,8 @@ import { CommonTextStyles } from '../../../../ui/theme/textStyles';
 import { AmountRow } from './AmountRow';
 
 interface ConfirmOrderProps {
-  total: number;
+  /** Missing while the order could not be calculated. */
+  total?: number;
   isLoading: boolean;
   disableCheckoutBtn: boolean;
   initiateConfirmPayment: () => void;
@@ -16,7 +17,7 @@ export function ConfirmOrder(props: ConfirmOrderProps) {
   const { total, isLoading, disableCheckoutBtn, initiateConfirmPayment } = props;
   return (
     <View>
-      {isLoading ? null : (
+      {isLoading || total === undefined ? null : (
         <View testID="checkout-total">
           <AmountRow
             title={appI18n.string(translationKeys.checkout.billingSummary.total)}

@@ -21,12 +21,12 @@ interface CouponFormProps {
   applicableCoupons?: AppliedCoupon[];
   /** Given all coupons, after another one was accepted. */
   setApplicableCoupons?: (coupons: AppliedCoupon[]) => void;
-  /** Each other value lets the form take another code. */
+  /** Each other value lets the form take another code, once that is typed. */
   triggerReset?: unknown;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-type State = 'typing' | 'refused' | 'accepted';
+type State = 'typing' | 'refused' | 'accepted' | 'reset';
 
 /** Takes a promo code and checks it. */
 export function CouponForm(props: CouponFormProps) {
@@ -37,7 +37,7 @@ export function CouponForm(props: CouponFormProps) {
   const [lastReset, setLastReset] = useState(triggerReset);
   if (triggerReset !== lastReset) {
     setLastReset(triggerReset);
-    setState('typing');
+    setState('reset');
   }
 
   const { run: applyPromo, isRunning } = useAction(async () => {
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   field: { flexGrow: 3, flexShrink: 1, height: 64 },
   wideButton: { flexGrow: 1 },
-  button: { minWidth: 88, height: 56, paddingHorizontal: 16 },
+  button: { minWidth: 88, height: 48, paddingHorizontal: 16 },
   complaint: { fontSize: fontSize.small, color: color.lightError2 },
 });

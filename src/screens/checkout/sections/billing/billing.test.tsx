@@ -44,13 +44,15 @@ test.each([
 ])('%s', async (_, code, answer, isAccepted) => {
   jest.mocked(validateCoupon).mockResolvedValue(answer);
   const apply = jest.fn();
-  render(
+  const form = (triggerReset?: string) => (
     <CouponForm
       lotIds={['a']}
       applicableCoupons={[{ code: 'OLD' }]}
       setApplicableCoupons={apply}
-    />,
+      triggerReset={triggerReset}
+    />
   );
+  const { rerender } = render(form());
   const button = screen.getByRole('button', { name: 'Apply Promo Code' });
   const field = screen.getByLabelText('Promo Code');
   expect(button).toBeDisabled();
@@ -61,6 +63,11 @@ test.each([
     await waitFor(() =>
       expect(apply).toHaveBeenCalledWith([{ code: 'OLD' }, { code: 'TEN', value: 10 }]),
     );
+    // The accepted code stays there, and only another one can be applied.
+    rerender(form('again'));
+    expect(button).toBeDisabled();
+    fireEvent.changeText(field, 'NEXT');
+    expect(button).toBeEnabled();
     return;
   }
   await screen.findByText('The promo code is invalid or expired');

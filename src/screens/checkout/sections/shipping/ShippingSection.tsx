@@ -8,6 +8,7 @@ import type { CheckoutAddress, CheckoutResult } from '../../../../types/checkout
 import { useAction } from '../../../../ui/useAction';
 import type { AddressFormValues } from '../../../paying/addressFields';
 import { EditShipping } from '../../../paying/EditShipping';
+import { isAddressSaved } from '../../../paying/isAddressSaved';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { CheckoutSectionStyles } from '../CheckoutSectionStyles';
 import { AddressSection } from './AddressSection';
@@ -51,9 +52,10 @@ export function ShippingSection(props: ShippingSectionProps) {
     const answer = await props.calculateFor(record.address);
     if (answer?.statusCode !== 200) return false;
     const { success } = await setUserShippingAddress(record);
-    props.setUnsavedAddress(success ? undefined : record.address);
-    if (!success) props.setError(ToasterType.error, appI18n.string(shippingAddressError.update));
-    return success;
+    const isSaved = success || (await isAddressSaved(record));
+    props.setUnsavedAddress(isSaved ? undefined : record.address);
+    if (!isSaved) props.setError(ToasterType.error, appI18n.string(shippingAddressError.update));
+    return isSaved;
   });
 
   return (

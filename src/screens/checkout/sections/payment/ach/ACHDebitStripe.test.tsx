@@ -1,6 +1,10 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ACHDebitStripe } from './ACHDebitStripe';
 
+jest.mock('../../../../../config/localHouse', () => ({
+  localHouse: { origin: 'http://house.test' },
+}));
+
 const props = {
   returnURL: 'https://velmor.test/checkout/1',
   setPaymentId: jest.fn(),

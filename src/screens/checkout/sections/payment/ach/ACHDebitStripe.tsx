@@ -1,15 +1,16 @@
-import { bankStandIn } from '../../../../../platform/payments/bankStandIn';
+import { bankLibrary } from '../../../../../platform/bankLibrary';
 import { ACHCheckoutForm, type ACHCheckoutFormProps } from './ACHCheckoutForm';
 
 interface ACHDebitStripeProps extends ACHCheckoutFormProps {
   clientSecret: string;
 }
 
-/** The form that links a bank account, with the part of the payment provider's library it needs. */
+/** The form that links a bank account, where the payment provider's library for that is there. */
 export function ACHDebitStripe({ clientSecret, ...props }: ACHDebitStripeProps) {
+  if (!bankLibrary) return null;
   return (
-    <bankStandIn.Elements clientSecret={clientSecret}>
-      <ACHCheckoutForm library={bankStandIn} {...props} />
-    </bankStandIn.Elements>
+    <bankLibrary.Elements clientSecret={clientSecret}>
+      <ACHCheckoutForm library={bankLibrary} {...props} />
+    </bankLibrary.Elements>
   );
 }

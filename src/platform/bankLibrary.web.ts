@@ -1,0 +1,3 @@
+import { bankStandIn } from './payments/bankStandIn';
+
+export const bankLibrary = bankStandIn;
