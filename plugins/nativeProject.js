@@ -14,11 +14,14 @@ const speaksPlainHttp = process.env.EXPO_PUBLIC_AUCTION_HOUSE?.startsWith('http:
 
 function withManifest(config) {
   return withAndroidManifest(config, ({ modResults, ...rest }) => {
+    const queries = modResults.manifest.queries[0].intent;
     // Without it the app can't find out whether the device has a mail program.
-    modResults.manifest.queries[0].intent.push({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': 'mailto' } }],
-    });
+    if (!queries.some(({ data }) => data?.[0].$['android:scheme'] === 'mailto')) {
+      queries.push({
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': 'mailto' } }],
+      });
+    }
     if (speaksPlainHttp) {
       const application = AndroidConfig.Manifest.getMainApplicationOrThrow(modResults);
       application.$['android:usesCleartextTraffic'] = 'true';
