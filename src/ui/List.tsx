@@ -47,16 +47,22 @@ const phoneProps = Platform.OS === 'web' ? {} : { keyboardShouldPersistTaps: 'ha
  * is lost when they scroll far away.
  */
 export function List<Item>(props: ListProps<Item>) {
-  const { style, contentContainerStyle, renderItem, ...rest } = props;
+  const { style, contentContainerStyle, renderItem, keyExtractor, ...rest } = props;
   const renderRow = useCallback(
     (row: { item: Item; index: number }) => <OwnPlace>{() => renderItem(row)}</OwnPlace>,
     [renderItem],
+  );
+  // Records may lack their id, and of rows with the same key only one is drawn.
+  const getKey = useCallback(
+    (item: Item, index: number) => keyExtractor(item, index) || String(index),
+    [keyExtractor],
   );
   return (
     <LegendList
       {...phoneProps}
       {...rest}
       renderItem={renderRow}
+      keyExtractor={getKey}
       recycleItems={false}
       style={toPlainStyle(style)}
       contentContainerStyle={toPlainStyle(contentContainerStyle)}
