@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { OrvLoginTypeParams } from '../config/routes';
 import { ScreenWrapper } from '../frame/ScreenWrapper';
 import { appI18n, translationKeys } from '../i18n/i18n';
+import { EmptyStateText } from '../ui/orv/info/EmptyStateText';
 import { RedirectLoader } from '../ui/orv/loaders/RedirectLoader';
 import { ActionModal } from '../ui/orv/modals/ActionModal';
 import { useLogout } from './session/signOut/useLogout';
@@ -23,9 +24,8 @@ const { signInErrorHeading, signInErrorSubheading } =
 export function LoginRedirect() {
   const { params } = useRoute<RouteProp<Record<string, Params | undefined>>>();
   const [message, setMessage] = useState(fetchingUserInfo);
-  const [isFailureShown, setIsFailureShown] = useState(
-    Boolean(params?.error || params?.error_description),
-  );
+  const hasFailed = Boolean(params?.error || params?.error_description);
+  const [isFailureShown, setIsFailureShown] = useState(hasFailed);
   const logout = useLogout(() => setMessage(errorWithLogout));
   const isLogout = params?.loginType === OrvLoginTypeParams.logout;
 
@@ -37,7 +37,12 @@ export function LoginRedirect() {
 
   return (
     <ScreenWrapper pageTitle="loginRedirect">
-      <RedirectLoader message={appI18n.string(message)} />
+      {hasFailed && !isLogout ? (
+        // Nothing more will come.
+        <EmptyStateText title={appI18n.string(signInErrorHeading)} />
+      ) : (
+        <RedirectLoader message={appI18n.string(message)} />
+      )}
       <ActionModal
         isVisible={isFailureShown}
         isSignInPrompt

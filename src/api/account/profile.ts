@@ -1,7 +1,7 @@
 import { env } from '../../config/env';
 import type { SessionUser, UserAccountBadges } from '../../types/user';
 import { apiClient, withTenant } from '../http/client';
-import { getFailureStatus, logFailure } from '../http/failures';
+import { getFailureBody, getFailureStatus, logFailure } from '../http/failures';
 import { load, save } from '../http/requests';
 import { mapToUser } from '../mappers/user';
 import { isRecord } from '../normalizers/reply';
@@ -28,13 +28,21 @@ export async function getAllAWSUserAttributes(): Promise<SessionUser> {
   throw new Error('Error fetching user data');
 }
 
-/** A refusal with 403 goes on to the caller: the user has to prove who they are first. */
+/** Whether the service refused because the user has to prove who they are first. */
+export function asksForProof(error: unknown): boolean {
+  const status = getFailureStatus(error);
+  const body = getFailureBody(error);
+  const isCodeMissing = isRecord(body) && body.error === 'INVALID_VERIFICATION_CODE';
+  return status === 403 || (status === 400 && isCodeMissing);
+}
+
+/** Such a refusal goes on to the caller. */
 async function saveProfile(name: string, url: string, attributes: object) {
   try {
     await apiClient.post(url, attributes, withTenant);
     return { success: true };
   } catch (error) {
-    if (getFailureStatus(error) === 403) throw error;
+    if (asksForProof(error)) throw error;
     logFailure(name, error);
     return { success: false };
   }

@@ -22,15 +22,21 @@ const IDENTITY_ATTRIBUTES: [keyof ProfileValues, string][] = [
   ['phone_number', 'phone_number'],
 ];
 
-const SERVER_ATTRIBUTES: [keyof ProfileValues, string][] = [
+const SERVER_ATTRIBUTES = [
   ['birthdate', 'birthdate'],
   ['given_name', 'firstname'],
   ['family_name', 'lastname'],
   ['phone_number', 'phoneNumber'],
-];
+] as const;
+
+/** What the auction house's own services take of a profile. */
+export type ServedProfileValues = Pick<ProfileValues, (typeof SERVER_ATTRIBUTES)[number][0]>;
 
 /** The values that there are, under their new names. */
-function rename(values: ProfileValues, names: typeof SERVER_ATTRIBUTES): ProfileUpdate {
+function rename(
+  values: ProfileValues,
+  names: readonly (readonly [keyof ProfileValues, string])[],
+): ProfileUpdate {
   const update: ProfileUpdate = {};
   for (const [field, name] of names) {
     const value = values[field];

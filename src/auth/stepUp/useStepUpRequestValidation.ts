@@ -1,18 +1,9 @@
 import { useCallback } from 'react';
-import { getFailureBody, getFailureStatus } from '../../api/http/failures';
-import { isRecord } from '../../api/normalizers/reply';
+import { asksForProof } from '../../api/account/profile';
+import { getFailureStatus } from '../../api/http/failures';
 import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { useStepUpProvider } from './StepUpProvider';
-import { StepUpErrors } from './stepUpErrors';
-
-/** Whether the server refused for want of a second proof of identity. */
-function asksForStepUp(error: unknown, isRequired: boolean): boolean {
-  const status = getFailureStatus(error);
-  if (status === 403) return isRequired;
-  const body = getFailureBody(error);
-  return status === 400 && isRecord(body) && body.error === StepUpErrors.INVALID_VERIFICATION_CODE;
-}
 
 /**
  * Guards a request: if the server asks who the user is, they prove it and the request is repeated. If
@@ -28,7 +19,9 @@ export function useStepUpRequestValidation<Argument, Result>(
       try {
         return await request(argument);
       } catch (error) {
-        if (!asksForStepUp(error, isRequired)) throw error;
+        // Without the flag, a 403 has another reason.
+        const isOther = getFailureStatus(error) === 403 && !isRequired;
+        if (isOther || !asksForProof(error)) throw error;
         return openStepUpModal(() => request(argument));
       }
     },

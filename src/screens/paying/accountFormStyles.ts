@@ -11,7 +11,7 @@ export const accountFormStyles = {
     /** Blocks for the e-mail address and the password. */
     loginBlocks: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 },
     loginBlock: { width: '100%', maxWidth: FIELD_WIDTH },
-    field: { width: '100%' },
+    field: { width: '100%', maxWidth: '100%' },
     /** A form in a modal. */
     modalForm: { paddingTop: 16, paddingHorizontal: 16 },
     note: { marginBottom: 16, fontSize: fontSize.normal, color: color.lightForeground2 },

@@ -1,11 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFailureMessage } from '../../../api/http/failures';
+import { followSession } from '../../../platform/identity/sessionEntries';
 import { useAppSelector } from '../../../store/hooks';
 import { Field } from '../../../ui/forms/Field';
 import { sharedFormStyles } from '../../../ui/forms/sharedFormStyles';
 import { useForm } from '../../../ui/forms/useForm';
 import { OrvText } from '../../../ui/orv/OrvText';
+import { showToast } from '../../../ui/orv/toasts/showToast';
+import { useIsMounted } from '../../../ui/useIsMounted';
 import { authI18n, translationKeys } from '../../i18n/authI18n';
 import { selectUser } from '../../session/selectors';
 import { passwordField } from '../forms/passwordField';
@@ -19,8 +22,14 @@ import { changePasswordService } from './changePasswordService';
 import { isRight } from './isRight';
 import { PasswordRules } from './PasswordRules';
 
-interface ChangePasswordFormProps {
+interface OpenFormProps {
+  /** Called for every new password, though its form may have been closed meanwhile. */
   onChangePassword?: () => void;
+  /** Called when the form has done its work. */
+  onClose?: () => void;
+}
+
+interface ChangePasswordFormProps extends OpenFormProps {
   /** Whether the modal around the form is open. A closed form forgets what was typed. */
   visible?: boolean;
 }
@@ -40,8 +49,12 @@ const formFields = () =>
     },
   ] as const;
 
-export function ChangePasswordForm(props: ChangePasswordFormProps) {
-  const { onChangePassword, visible = true } = props;
+export function ChangePasswordForm({ visible = true, ...props }: ChangePasswordFormProps) {
+  return <OpenForm key={String(visible)} {...props} />;
+}
+
+function OpenForm({ onChangePassword, onClose }: OpenFormProps) {
+  const isOpen = useIsMounted();
   const [error, setError] = useState('');
   const email = useAppSelector(selectUser)?.email;
   const sendOnce = useSendOnce();
@@ -52,6 +65,7 @@ export function ChangePasswordForm(props: ChangePasswordFormProps) {
     validateOnChange: true,
     onSubmit: async ({ currentPassword, password }) => {
       setError('');
+      const isCurrent = followSession();
       try {
         await sendOnce({
           id: password,
@@ -61,19 +75,16 @@ export function ChangePasswordForm(props: ChangePasswordFormProps) {
         });
       } catch (failure) {
         const { commonAWSError } = translationKeys.auth.authKeys.errorMessages;
-        setError(getFailureMessage(failure) ?? authI18n.string(commonAWSError));
-        return;
+        const text = getFailureMessage(failure) ?? authI18n.string(commonAWSError);
+        if (isOpen.current) setError(text);
+        else if (isCurrent()) showToast({ type: 'error', text1: text });
+        return false;
       }
-      onChangePassword?.();
+      if (isCurrent()) onChangePassword?.();
+      return true;
     },
+    onSaved: onClose,
   });
-
-  const { dirty, resetForm } = form;
-  useEffect(() => {
-    if (visible || !dirty) return;
-    resetForm();
-    setError('');
-  }, [visible, dirty, resetForm]);
 
   return (
     <View style={[authPageStyles.formContainer, styles.inModal]} role="form" {...keepFocusOnPress}>

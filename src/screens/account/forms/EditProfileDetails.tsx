@@ -1,33 +1,22 @@
+import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import type { ServedProfileValues } from '../../../api/normalizers/user';
 import { authI18n, translationKeys } from '../../../auth/i18n/authI18n';
 import { Field } from '../../../ui/forms/Field';
 import { useForm } from '../../../ui/forms/useForm';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { validateNumberInput } from '../../../utils/eligibility';
-import { formatDOB } from '../../../utils/validation';
 import { accountFormStyles } from '../../paying/accountFormStyles';
-
-export type ProfileFormValues = {
-  firstName: string;
-  lastName: string;
-  phoneNumber: string;
-  /** There is no field for it: it is saved as it was. */
-  birthdate: string;
-};
+import { getProfileChanges, type ProfileFormValues, profileFields } from './profileFields';
 
 interface EditProfileDetailsProps extends Partial<ProfileFormValues> {
-  /** Saves, and tells the user how that went. */
-  onSubmit: (values: ProfileFormValues) => Promise<unknown>;
+  /** Saves what the user has changed, tells them how that went, and gives whether it is saved. */
+  onSubmit: (changes: ServedProfileValues) => Promise<boolean>;
+  onSaved: () => void;
 }
 
-const { errorMessages, labels } = translationKeys.auth.authKeys;
-
-const fields = [
-  { name: 'firstName', type: 'TEXT', label: labels.firstName, autoCompleteType: 'fname' },
-  { name: 'lastName', type: 'TEXT', label: labels.lastName, autoCompleteType: 'lname' },
-  { name: 'phoneNumber', type: 'PHONE', label: labels.phonenumber, autoCompleteType: 'tel' },
-] as const;
+const { errorMessages } = translationKeys.auth.authKeys;
 
 function validate({ firstName, lastName, phoneNumber }: ProfileFormValues) {
   const { noPhone, noValid } = errorMessages.phonenumber;
@@ -43,21 +32,22 @@ const pickStyles = CombineResponsiveStyles(accountFormStyles);
 
 /** Changes the names and the phone number of the signed-in user. */
 export function EditProfileDetails(props: EditProfileDetailsProps) {
-  const { firstName = '', lastName = '', phoneNumber = '', birthdate = '', onSubmit } = props;
+  const { firstName = '', lastName = '', phoneNumber = '', onSubmit, onSaved } = props;
   const sheet = pickStyles(useWindowDimensions().width);
+  const [shown] = useState<ProfileFormValues>({ firstName, lastName, phoneNumber });
   const form = useForm<ProfileFormValues>({
-    initialValues: { firstName, lastName, phoneNumber, birthdate: formatDOB(birthdate) },
+    initialValues: shown,
     validateOnBlur: false,
     validate,
-    // A save that breaks off is reported by whoever saves. The form keeps what was typed.
-    onSubmit: (values) => onSubmit({ ...values }).catch(() => undefined),
+    onSubmit: (values) => onSubmit(getProfileChanges(shown, values)),
+    onSaved,
   });
   const isTouched = form.dirty || Object.keys(form.touched).length > 0;
 
   return (
     <View role="form" testID="edit-user-profile-form">
       <View style={sheet.fields}>
-        {fields.map(({ label, ...field }) => {
+        {profileFields.map(({ label, sentAs, ...field }) => {
           const text = authI18n.string(label);
           return (
             <Field

@@ -28,29 +28,22 @@ test.each([
   expect(save).toHaveBeenCalledTimes(complaint ? 0 : 1);
 });
 
-test('a profile is saved once it was touched, with the birth date as it was', async () => {
-  const save = jest.fn().mockRejectedValue(new Error('Prove who you are'));
+test('a profile is saved once it was touched, and only what was changed', async () => {
+  const save = jest.fn().mockResolvedValue(false);
   render(
     <EditProfileDetails
       firstName="Dana"
       lastName="Reed"
       phoneNumber="+12025550143"
-      birthdate="07/04/1990"
       onSubmit={save}
+      onSaved={jest.fn()}
     />,
   );
   fireEvent.press(screen.getByText('Save'));
   fireEvent.changeText(screen.getByTestId('firstName'), 'Dan');
   expect(save).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Save'));
-  await waitFor(() =>
-    expect(save).toHaveBeenCalledWith({
-      firstName: 'Dan',
-      lastName: 'Reed',
-      phoneNumber: '+12025550143',
-      birthdate: '07/04/1990',
-    }),
-  );
+  await waitFor(() => expect(save).toHaveBeenCalledWith({ given_name: 'Dan' }));
   await screen.findByText('Save');
   expect(screen.getByTestId('firstName').props.value).toBe('Dan');
 });

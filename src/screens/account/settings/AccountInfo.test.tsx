@@ -85,3 +85,29 @@ test('a profile that the service refuses stays open', async () => {
   expect(screen.getByText(generalError)).toBeOnTheScreen();
   expect(screen.getByDisplayValue('Anna')).toBeOnTheScreen();
 });
+
+test('a new first name sends no phone number: another device may have changed that', async () => {
+  const save = jest.mocked(updateAWSUserAttributesv2).mockReset();
+  save.mockResolvedValue({ success: true });
+  const phoneNumber = '+12025550199';
+  jest.mocked(getAllAWSUserAttributes).mockResolvedValue({ ...user, phoneNumber });
+  await open();
+  expect(screen.getByText(phoneNumber)).toBeOnTheScreen();
+
+  const firstName = () => screen.queryByTestId('firstName');
+  fireEvent.press(screen.getByLabelText('Edit'));
+  await settle();
+  fireEvent(screen.getByTestId('firstName'), 'blur');
+  fireEvent.press(screen.getByText('Save'));
+  await settle();
+  expect(firstName()).toBeNull();
+  expect(save).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByLabelText('Edit'));
+  await settle();
+  fireEvent.changeText(screen.getByTestId('firstName'), 'Anna');
+  fireEvent.press(screen.getByText('Save'));
+  await settle();
+  expect(save.mock.calls).toEqual([[{ firstname: 'Anna' }]]);
+  expect(firstName()).toBeNull();
+});

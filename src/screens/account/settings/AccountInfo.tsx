@@ -4,10 +4,9 @@ import { FeatureFlag } from '../../../flags/featureFlag';
 import { useFeatureFlag } from '../../../flags/useFeatureFlag';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { accountOperations } from '../../../store/connectors/withAccount';
-import { useAppSelector, useOperations } from '../../../store/hooks';
+import { useOperations } from '../../../store/hooks';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
-import { GoToURL } from '../../../ui/urlOpener';
 import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
 import type { AccountPageProps } from '../pages/AccountPageProps';
 import { AccountDeletion } from './AccountDeletion';
@@ -16,7 +15,7 @@ import { BiddingPowerSection } from './BiddingPowerSection';
 import { CommunicationPreferences } from './CommunicationPreferences';
 import { EditLoginSecurity } from './EditLoginSecurity';
 import { PaymentSection } from './PaymentSection';
-import { SellerPayoutSummary } from './SellerPayoutSummary';
+import { PayoutSection } from './PayoutSection';
 import { ShippingSection } from './ShippingSection';
 import { UserInfoDetails } from './UserInfoDetails';
 import { useSettingsLoads } from './useSettingsLoads';
@@ -31,8 +30,8 @@ export function AccountInfo({ setError }: AccountPageProps) {
   const { user } = useAuthProvider();
   const operations = useOperations(accountOperations);
   const isStepUpRequired = useFeatureFlag(FeatureFlag.stepUpRequirement);
-  const payout = useAppSelector(({ account }) => account.userData?.payoutData);
-  const { addressState, loadAddress } = useSettingsLoads();
+  const { addressState, loadAddress, areCardsLoading, loadCards, isPayoutLoading } =
+    useSettingsLoads();
   if (!user) return null;
 
   return (
@@ -44,7 +43,11 @@ export function AccountInfo({ setError }: AccountPageProps) {
       <OrvText role="heading" style={[styles.titleContainer, styles.titleText]}>
         {appI18n.string(keys.accountHeading)}
       </OrvText>
-      <BiddingPowerSection user={user} isAddressKnown={!addressState} />
+      <BiddingPowerSection
+        user={user}
+        isAddressKnown={!addressState}
+        isLoading={addressState === 'loading' || areCardsLoading}
+      />
       <UserInfoDetails
         userInfoData={user}
         setError={setError}
@@ -62,20 +65,10 @@ export function AccountInfo({ setError }: AccountPageProps) {
         submitEmail={(email) => operations.updateAWSUserAttributesv2({ email })}
       />
       <ShippingSection load={loadAddress} loadState={addressState} setError={setError} />
-      <PaymentSection user={user} setError={setError} />
-      {payout?.url ? (
-        <AccountInfoHeader
-          title={appI18n.string(keys.sellerPayoutHeader)}
-          buttonTitle={appI18n.string(
-            payout.status === 'complete' ? keys.viewSellerDashboard : keys.setupPayout,
-          )}
-          onEdit={GoToURL(payout.url, '_blank')}
-          isIconHidden
-        />
-      ) : null}
-      {payout?.status ? <SellerPayoutSummary status={payout.status} /> : null}
+      <PaymentSection user={user} fetchUserPaymentCards={loadCards} setError={setError} />
+      <PayoutSection isLoading={isPayoutLoading} />
       <CommunicationPreferences user={user} setError={setError} />
-      <AccountDeletion email={user.email} />
+      {user.email ? <AccountDeletion email={user.email} /> : null}
     </ScrollView>
   );
 }

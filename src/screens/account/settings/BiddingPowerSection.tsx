@@ -4,7 +4,7 @@ import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import type { SessionUser } from '../../../types/user';
 import { LoadFailed } from '../../../ui/LoadFailed';
-import { OrvContentLoader } from '../../../ui/orv/loaders/OrvContentLoader';
+import { color } from '../../../ui/theme/tokens';
 import { AccountInfoHeader } from './AccountInfoHeader';
 import { CreditLimit } from './CreditLimit';
 import { IncompleteAccountProfile } from './IncompleteAccountProfile';
@@ -13,37 +13,46 @@ interface BiddingPowerSectionProps {
   user: SessionUser;
   /** The address has been loaded: if it is missing then, there is none. */
   isAddressKnown: boolean;
+  /** Address or cards are still to come: their news gets the room that it will need. */
+  isLoading: boolean;
 }
 
 const { biddingPower: title } = translationKeys.Account.userProfilePage.userProfilePageKeys;
 
 /** Whether the user may bid, and up to what amount. */
-export function BiddingPowerSection({ user, isAddressKnown }: BiddingPowerSectionProps) {
+export function BiddingPowerSection(props: BiddingPowerSectionProps) {
+  const { user, isAddressKnown, isLoading } = props;
   const { getUserBiddingPower } = useOperations(accountOperations);
   const userData = useAppSelector(({ account }) => account.userData) ?? {};
   const { biddingPower, userCardDetails, shippingDetails } = userData;
+  const power = biddingPower?.data;
   return (
     <>
       <AccountInfoHeader title={appI18n.string(title)} />
       <View style={styles.section}>
-        {isAddressKnown && userCardDetails ? (
+        {isLoading ? <View style={styles.room} /> : null}
+        {!isLoading && isAddressKnown && userCardDetails ? (
           <IncompleteAccountProfile
             userInfoData={user}
             userCards={userCardDetails}
             shippingDetails={shippingDetails}
           />
         ) : null}
-        {biddingPower?.data ? (
+        {biddingPower?.showError ? (
+          <LoadFailed onRetry={getUserBiddingPower} />
+        ) : (
           <CreditLimit
-            creditLimit={Number(biddingPower.data.credit_limit) || 0}
-            biddingPower={Number(biddingPower.data.bidding_power) || 0}
+            creditLimit={power && (Number(power.credit_limit) || 0)}
+            biddingPower={power && (Number(power.bidding_power) || 0)}
           />
-        ) : null}
-        {!biddingPower ? <OrvContentLoader pallet="SINGLE_LOADING_BAR" /> : null}
-        {biddingPower?.showError ? <LoadFailed onRetry={getUserBiddingPower} /> : null}
+        )}
       </View>
     </>
   );
 }
 
-const styles = StyleSheet.create({ section: { gap: 16 } });
+const styles = StyleSheet.create({
+  section: { gap: 16 },
+  /** As high as the card of a complete profile. */
+  room: { height: 58, borderRadius: 12, backgroundColor: color.lightBackground2 },
+});

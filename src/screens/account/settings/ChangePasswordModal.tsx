@@ -10,10 +10,10 @@ export function ChangePasswordModal({ isOpen, close }: { isOpen: boolean; close:
     <OrvAppModal isVisible={isOpen} title={authI18n.string(title)} onClose={close}>
       <ChangePasswordForm
         visible={isOpen}
-        onChangePassword={() => {
-          close();
-          showToast({ type: 'success', text1: authI18n.string(successToast) });
-        }}
+        onChangePassword={() =>
+          showToast({ type: 'success', text1: authI18n.string(successToast) })
+        }
+        onClose={close}
       />
     </OrvAppModal>
   );

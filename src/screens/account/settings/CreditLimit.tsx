@@ -11,21 +11,24 @@ import { convertNumberToCurrency } from '../../../utils/money/currency';
 import { checkForDesktopWidth } from '../../../utils/width';
 
 interface CreditLimitProps {
-  creditLimit: number;
+  /** Missing until it is known: the amounts then appear without moving anything. */
+  creditLimit?: number;
   /** What is still free of it. */
-  biddingPower: number;
+  biddingPower?: number;
 }
+
+const NO_BREAK_SPACE = '\u00a0';
 
 const keys = translationKeys.Account.userProfilePage.userProfilePageKeys;
 
 /** How much the user may bid, and how to ask for more. */
-export function CreditLimit({ creditLimit, biddingPower }: CreditLimitProps) {
+export function CreditLimit({ creditLimit, biddingPower = 0 }: CreditLimitProps) {
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const rows = [
     { title: keys.maxBidLimit, amount: creditLimit, note: isWide && keys.nonUSDescription },
     {
       title: keys.biddingPowerUsed,
-      amount: creditLimit - biddingPower,
+      amount: (creditLimit ?? 0) - biddingPower,
       note: keys.biddingPowerDescription,
     },
     {
@@ -40,7 +43,9 @@ export function CreditLimit({ creditLimit, biddingPower }: CreditLimitProps) {
       {rows.map(({ title, amount, note }) => (
         <View key={title} style={column}>
           <InfoRow title={`${appI18n.string(title)}:`} titleStyles={styles.title}>
-            <OrvText style={styles.amount}>{convertNumberToCurrency(amount)}</OrvText>
+            <OrvText style={styles.amount}>
+              {creditLimit === undefined ? NO_BREAK_SPACE : convertNumberToCurrency(amount)}
+            </OrvText>
           </InfoRow>
           <OrvDivider dividerStyles={styles.divider} />
           {note ? <OrvText style={styles.note}>{appI18n.string(note)}</OrvText> : null}

@@ -11,12 +11,14 @@ import { useModal } from './useModal';
 
 interface PaymentSectionProps {
   user: SessionUser;
+  fetchUserPaymentCards: () => Promise<void>;
   setError: SetError;
 }
 
 /** The user's cards, and the way to add one. */
-export function PaymentSection({ user, setError }: PaymentSectionProps) {
-  const { getUserBiddingPower, fetchUserPaymentCards } = useOperations(accountOperations);
+export function PaymentSection(props: PaymentSectionProps) {
+  const { user, fetchUserPaymentCards, setError } = props;
+  const { getUserBiddingPower } = useOperations(accountOperations);
   const cards = useAppSelector(({ account }) => account.userData?.userCardDetails);
   const address = useAppSelector(({ account }) => account.userData?.shippingDetails);
   const { isOpen, open, close } = useModal();

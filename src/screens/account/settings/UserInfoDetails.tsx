@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ProfileValues } from '../../../api/normalizers/user';
+import type { ServedProfileValues } from '../../../api/normalizers/user';
 import { authI18n, translationKeys as authKeys } from '../../../auth/i18n/authI18n';
 import { useSetUser } from '../../../auth/session/useSetUser';
 import { useStepUpRequestValidation } from '../../../auth/stepUp/useStepUpRequestValidation';
@@ -8,7 +8,7 @@ import { useStepUpValidation } from '../../../auth/stepUp/useStepUpValidation';
 import { ToasterType } from '../../../config/enums';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { SessionUser } from '../../../types/user';
-import { EditProfileDetails, type ProfileFormValues } from '../forms/EditProfileDetails';
+import { EditProfileDetails } from '../forms/EditProfileDetails';
 import type { SetError } from '../useReports';
 import { AccountInfoHeader } from './AccountInfoHeader';
 import { InfoBlock } from './InfoBlock';
@@ -16,7 +16,7 @@ import { InfoBlock } from './InfoBlock';
 interface UserInfoDetailsProps {
   userInfoData: SessionUser;
   setError: SetError;
-  onEditUserProfile: (values: ProfileValues) => Promise<{ success: boolean }>;
+  onEditUserProfile: (changes: ServedProfileValues) => Promise<{ success: boolean }>;
 }
 
 const { profileHeading, successMessage, notProvided } =
@@ -31,33 +31,27 @@ export function UserInfoDetails(props: UserInfoDetailsProps) {
   const [isEditing, setIsEditing] = useState(false);
   const open = useStepUpValidation(useCallback(() => setIsEditing(true), []));
 
-  const reportFailure = useCallback(() => setError(ToasterType.error), [setError]);
-  // All of it, because it is repeated as a whole after the user has proved who they are.
   const save = useCallback(
-    async ({ firstName, lastName, phoneNumber, birthdate }: ProfileFormValues) => {
-      const { success } = await onEditUserProfile({
-        given_name: firstName,
-        family_name: lastName,
-        phone_number: phoneNumber,
-        birthdate,
-      });
-      if (!success) {
-        reportFailure();
-        return;
-      }
-      await setUser();
-      setIsEditing(false);
-      setError(ToasterType.success, appI18n.string(successMessage));
+    async (changes: ServedProfileValues) => {
+      const { success } = await onEditUserProfile(changes);
+      if (success) {
+        await setUser();
+        setError(ToasterType.success, appI18n.string(successMessage));
+      } else setError(ToasterType.error);
+      return success;
     },
-    [onEditUserProfile, setUser, setError, reportFailure],
+    [onEditUserProfile, setUser, setError],
   );
-  const saveOrProve = useStepUpRequestValidation(save);
-  const submit = useStepUpValidation(
-    useCallback(
-      (values: ProfileFormValues) => saveOrProve(values).catch(reportFailure),
-      [saveOrProve, reportFailure],
-    ),
-  );
+  const saveWithProof = useStepUpValidation(useStepUpRequestValidation(save));
+  const submit = async (changes: ServedProfileValues) => {
+    if (Object.keys(changes).length === 0) return true;
+    try {
+      return (await saveWithProof(changes)) === true;
+    } catch {
+      setError(ToasterType.error);
+      return false;
+    }
+  };
 
   return (
     <>
@@ -67,7 +61,7 @@ export function UserInfoDetails(props: UserInfoDetailsProps) {
         onEdit={() => (isEditing ? setIsEditing(false) : open(undefined))}
       />
       {isEditing ? (
-        <EditProfileDetails {...user} onSubmit={submit} />
+        <EditProfileDetails {...user} onSubmit={submit} onSaved={() => setIsEditing(false)} />
       ) : (
         <View style={styles.rows}>
           <InfoBlock

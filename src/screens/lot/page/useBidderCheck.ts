@@ -1,11 +1,13 @@
 import { useCallback, useState } from 'react';
 import { mapBidMessageTypes } from '../../../api/normalizers/bids';
 import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { selectUser } from '../../../auth/session/selectors';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
+import { useSetUser } from '../../../auth/session/useSetUser';
 import type { LotActionModalData } from '../../../config/lotActionModals';
 import { commonOperations } from '../../../store/connectors/withCommon';
 import { useAppStore, useOperations } from '../../../store/hooks';
-import { checkIfUserCanBidOnLot } from '../../../utils/eligibility';
+import { checkIfUserCanBidOnLot, hasFullName, hasPhoneNumber } from '../../../utils/eligibility';
 import { mapBidTypesToToaster } from '../../../utils/lotStates';
 import type { PageToast } from './usePageToast';
 
@@ -15,6 +17,7 @@ export function useBidderCheck(toast: PageToast) {
   const { isLoggedIn } = useIsSessionActive();
   const { user } = useAuthProvider();
   const { checkUserShippingDetails, checkUserPaymentCards } = useOperations(commonOperations);
+  const { setUser } = useSetUser();
   const [missing, setMissing] = useState<keyof typeof LotActionModalData>();
 
   const checkIfUserCanBid = async (): Promise<boolean> => {
@@ -24,12 +27,18 @@ export function useBidderCheck(toast: PageToast) {
       setMissing('noLogin');
       return false;
     }
-    // What the store misses may have been added since.
+    // What the store misses may have been added since, on another device too.
+    const checkProfile = async () => {
+      const isUnknown = !(await setUser());
+      const newest = selectUser(store.getState());
+      return { isUnknown, success: hasFullName(newest) && hasPhoneNumber(newest) };
+    };
     const checks = [
+      reasons.profileIncomplete ? checkProfile : undefined,
       reasons.hasNoShipping ? checkUserShippingDetails : undefined,
       reasons.hasNoPaymentInfo ? checkUserPaymentCards : undefined,
     ];
-    let isComplete = !reasons.profileIncomplete;
+    let isComplete = true;
     for (const check of checks) {
       if (!check || !isComplete) continue;
       const { success, isUnknown } = await check();

@@ -1,0 +1,46 @@
+import type { ServedProfileValues } from '../../../api/normalizers/user';
+import { translationKeys } from '../../../auth/i18n/authI18n';
+import type { FormFieldDescriptor } from '../../../ui/forms/FormFieldDescriptor';
+
+interface ProfileField extends FormFieldDescriptor {
+  /** What the services call it. */
+  sentAs: keyof ServedProfileValues;
+}
+
+const { labels } = translationKeys.auth.authKeys;
+
+/** What users can change of their profile, in the order of the form. */
+export const profileFields = [
+  {
+    name: 'firstName',
+    sentAs: 'given_name',
+    type: 'TEXT',
+    label: labels.firstName,
+    autoCompleteType: 'fname',
+  },
+  {
+    name: 'lastName',
+    sentAs: 'family_name',
+    type: 'TEXT',
+    label: labels.lastName,
+    autoCompleteType: 'lname',
+  },
+  {
+    name: 'phoneNumber',
+    sentAs: 'phone_number',
+    type: 'PHONE',
+    label: labels.phonenumber,
+    autoCompleteType: 'tel',
+  },
+] as const satisfies readonly ProfileField[];
+
+export type ProfileFormValues = { [name in (typeof profileFields)[number]['name']]: string };
+
+/** Only what the user has changed: the rest may have been changed elsewhere since. */
+export function getProfileChanges(
+  shown: ProfileFormValues,
+  entered: ProfileFormValues,
+): ServedProfileValues {
+  const changed = profileFields.filter(({ name }) => entered[name] !== shown[name]);
+  return Object.fromEntries(changed.map(({ name, sentAs }) => [sentAs, entered[name]]));
+}

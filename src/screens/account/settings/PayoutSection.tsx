@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { useAppSelector } from '../../../store/hooks';
+import { GoToURL } from '../../../ui/urlOpener';
+import { AccountInfoHeader } from './AccountInfoHeader';
+import { SellerPayoutSummary } from './SellerPayoutSummary';
+
+const { sellerPayoutHeader, setupPayout, viewSellerDashboard } =
+  translationKeys.Account.userProfilePage.userProfilePageKeys;
+
+/** Where a seller is paid to, for whoever has an account for it. */
+export function PayoutSection({ isLoading }: { isLoading: boolean }) {
+  const payout = useAppSelector(({ account }) => account.userData?.payoutData);
+  if (!payout && isLoading) return <View style={styles.room} />;
+  return (
+    <>
+      {payout?.url ? (
+        <AccountInfoHeader
+          title={appI18n.string(sellerPayoutHeader)}
+          buttonTitle={appI18n.string(
+            payout.status === 'complete' ? viewSellerDashboard : setupPayout,
+          )}
+          onEdit={GoToURL(payout.url, '_blank')}
+          isIconHidden
+        />
+      ) : null}
+      {payout?.status ? <SellerPayoutSummary status={payout.status} /> : null}
+    </>
+  );
+}
+
+/** Nearly everybody has one, so that what follows needn't move. */
+const styles = StyleSheet.create({ room: { height: 202 } });
