@@ -132,10 +132,19 @@ test('a guest who stars a lot is asked to sign in, also after two quick taps', a
   await expect(page).toHaveURL(/\/signIn$/);
 });
 
-test('an auction opens the lots that it has', async ({ page }) => {
+test('an auction opens the lots that it has, beside the page on request', async ({ page }) => {
   await page.goto('/');
-  await page.getByRole('link', { name: 'Weekly Auction', exact: true }).click();
+  const auction = page.getByRole('link', { name: 'Weekly Auction', exact: true });
+  const opened = page.context().waitForEvent('page');
+  await auction.click({ modifiers: ['ControlOrMeta'] });
+  await expect(await opened).toHaveURL(/\/buy\?Auctions=weekly-current$/);
+  await expect(page).toHaveURL(/\/$/);
+
+  // The page isn't loaded anew.
+  await page.evaluate(() => Object.assign(window, { isSame: true }));
+  await auction.click();
   await expect(page).toHaveURL(/\/buy\?Auctions=weekly-current$/);
+  expect(await page.evaluate(() => 'isSame' in window)).toBe(true);
 });
 
 test.describe('by keyboard in a wide window', () => {

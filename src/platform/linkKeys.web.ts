@@ -1,6 +1,6 @@
 /**
- * Lets Enter follow every link. Browsers do that for anchors with an address only, and ours have
- * none, since that would load the app anew.
+ * Lets Enter follow every link. Browsers do that for anchors with an address only, and those that
+ * lead to no page have none.
  */
 export function followLinksByKeyboard(): void {
   window.addEventListener(

@@ -34,6 +34,12 @@ function resolveLink(address: string): LinkTarget | undefined {
   return { kind: 'site', path: url.pathname + url.search + url.hash, url: url.href };
 }
 
+/** What a browser may know of an address: pages of the site by their path, and nothing unsafe. */
+export function getWebAddress(address?: string): string | undefined {
+  const link = address ? resolveLink(address) : undefined;
+  return link?.kind === 'site' ? link.path : link?.url;
+}
+
 /** Opens a page of the site or an outside address, in a window of its own for "_blank". */
 async function openLink(address: string, target?: string): Promise<void> {
   const link = address ? resolveLink(address) : undefined;

@@ -4,7 +4,7 @@ import { type InAppLink, useInAppLink } from './useInAppLink';
 
 export interface LinkButtonProps
   extends InAppLink,
-    Omit<OrvTouchableOpacityProps, 'onPress' | 'role' | 'accessibilityRole'> {
+    Omit<OrvTouchableOpacityProps, 'href' | 'onPress' | 'role' | 'accessibilityRole'> {
   /** Runs before the navigation. */
   callBack?: () => void;
   /** Applies when there is no `style`. */
@@ -13,6 +13,14 @@ export interface LinkButtonProps
 
 /** Shows another page of the app. */
 export function LinkButton({ to, action, callBack, viewStyle, style, ...rest }: LinkButtonProps) {
-  const follow = useInAppLink({ to, action }, callBack);
-  return <OrvTouchableOpacity role="link" onPress={follow} {...rest} style={style ?? viewStyle} />;
+  const { href, follow } = useInAppLink({ to, action }, callBack);
+  return (
+    <OrvTouchableOpacity
+      role="link"
+      href={href}
+      onPress={follow}
+      {...rest}
+      style={style ?? viewStyle}
+    />
+  );
 }

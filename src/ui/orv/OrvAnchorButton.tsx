@@ -1,9 +1,10 @@
+import { getWebAddress } from '../urlOpener';
 import { LinkButton } from './LinkButton';
 import { OrvTouchableOpacity, type OrvTouchableOpacityProps } from './OrvTouchableOpacity';
 import type { InAppLink } from './useInAppLink';
 
 export interface OrvAnchorButtonProps extends Omit<OrvTouchableOpacityProps, 'onPress'> {
-  /** The page's address on the web site. A press doesn't open it: the app shows its own pages. */
+  /** The page's address on the web site. A plain press doesn't open it: `callBack` does. */
   href?: string;
   hrefAttrs?: { target?: string; download?: string; rel?: string };
   app?: InAppLink;
@@ -31,6 +32,7 @@ export function OrvAnchorButton({
     <OrvTouchableOpacity
       {...rest}
       role={role}
+      href={getWebAddress(href)}
       onPress={() => callBack?.()}
       style={[{ opacity }, style]}
     />

@@ -1,11 +1,14 @@
 import type { ComponentProps } from 'react';
 import { type AccessibilityProps, type AccessibilityRole, TouchableOpacity } from 'react-native';
+import { anchorProps } from '../../platform/anchors';
 import { pressedBySpace } from '../../platform/focus';
 import { useOwnPress } from './useOwnPress';
 
 export interface OrvTouchableOpacityProps extends ComponentProps<typeof TouchableOpacity> {
   /** Further accessibility properties, such as `aria-checked`. */
   ariaState?: AccessibilityProps;
+  /** The address that a press leads to, for the browser; the press itself is the app's. */
+  href?: string;
   removeTransitionDuration?: boolean;
   setHover?: (isHovered: boolean) => void;
   onMouseEnter?: () => void;
@@ -15,6 +18,7 @@ export interface OrvTouchableOpacityProps extends ComponentProps<typeof Touchabl
 /** The app's pressable. It dims while pressed and has no hover states. */
 export function OrvTouchableOpacity({
   ariaState,
+  href,
   role,
   accessibilityRole,
   accessibilityState,
@@ -34,7 +38,7 @@ export function OrvTouchableOpacity({
       {...ariaProps(accessibilityState)}
       {...rest}
       {...ariaState}
-      onPress={useOwnPress(onPress)}
+      {...anchorProps(rest.disabled ? undefined : href, useOwnPress(onPress))}
       accessibilityRole={knownRole}
     />
   );

@@ -25,17 +25,18 @@ export function pushTo<Name extends keyof ScreenParams>(
   return { to: { screen, params }, action: StackActions.push(screen, params) };
 }
 
-/** The press handler that follows an in-app link, after `callBack`. */
+/** Follows an in-app link, after `callBack`. `href` is its address in a browser. */
 export function useInAppLink({ to, action }: InAppLink, callBack?: () => void) {
   const target = typeof to === 'string' ? { href: to } : to;
-  const { onPress } = useLinkProps({
+  const { href, onPress } = useLinkProps({
     ...target,
     action,
   } as LinkProps<ReactNavigation.RootParamList>);
 
-  return (event: GestureResponderEvent) => {
+  const follow = (event: GestureResponderEvent) => {
     callBack?.();
     if (typeof to === 'string' && !action) GoToURL(to)();
     else onPress(event);
   };
+  return { href, follow };
 }

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OrvText } from '../orv/OrvText';
 import { OrvTouchableOpacity } from '../orv/OrvTouchableOpacity';
 import { fontFamily, v2FontSizes } from '../theme/tokens';
-import { GoToURL } from '../urlOpener';
+import { GoToURL, getWebAddress } from '../urlOpener';
 import { controlStyles, shapes, sizesFor } from './controlStyles';
 
 export interface QuorLinkProps {
@@ -29,6 +29,7 @@ export function QuorLink(props: QuorLinkProps) {
       role="link"
       accessibilityLabel={props.accessibilityLabel}
       disabled={disabled}
+      href={getWebAddress(props.url)}
       onPress={GoToURL(props.url, '_blank')}
       style={[
         controlStyles.base,

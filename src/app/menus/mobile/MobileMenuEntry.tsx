@@ -5,6 +5,7 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color, grays } from '../../../ui/theme/tokens';
+import { getWebAddress } from '../../../ui/urlOpener';
 import { NotificationDot } from '../badges/NotificationDot';
 import { ChevronSVG } from '../icons/ChevronSVG';
 import { MobileNavBarStyles } from './MobileNavBarStyles';
@@ -56,6 +57,7 @@ export function MobileMenuEntry(props: MobileMenuEntryProps) {
   return (
     <OrvTouchableOpacity
       role="link"
+      href={getWebAddress(link)}
       accessibilityLabel={page.name}
       testID={page.testId}
       onPress={() => onFollow(link)}

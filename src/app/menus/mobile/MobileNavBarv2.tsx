@@ -3,7 +3,7 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NavPageItem } from '../../../config/navMenus';
-import { AppTabScreenNames } from '../../../config/pageLinks';
+import { AppTabScreenNames, OrvPageLinks } from '../../../config/pageLinks';
 import { RootScreens } from '../../../config/routes';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
@@ -75,6 +75,7 @@ export function MobileNavBarv2(props: MobileNavBarv2Props) {
         {!isSearchExpanded && (
           <OrvTouchableOpacity
             role="link"
+            href={OrvPageLinks.home}
             onPress={goHome}
             accessibilityLabel={appI18n.string(translationKeys.accessibility.homePageLogo)}
             testID={testIds.logo}

@@ -9,7 +9,7 @@ import type { CarouselBanner } from '../../../types/auction';
 import { OrvArrows } from '../../../ui/orv/OrvArrows';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { color, fixedWidth } from '../../../ui/theme/tokens';
-import { GoToURL } from '../../../ui/urlOpener';
+import { GoToURL, getWebAddress } from '../../../ui/urlOpener';
 import { formatTestId } from '../../../utils/testIds';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { BannerSlide } from './BannerSlide';
@@ -71,6 +71,7 @@ export function Banner({ backgroundImgs: banners, width, testID, ...props }: Ban
       <Clock key={presses} onStep={step} />
       <OrvTouchableOpacity
         role="link"
+        href={getWebAddress(url)}
         onPress={open}
         accessibilityLabel={title}
         testID={formatTestId(`${ids.bannerImages}-${title}-${index}`)}

@@ -23,7 +23,7 @@ export const OrvActionForEmptyLot = memo(function OrvActionForEmptyLot({
   textStyles,
   callBack,
 }: OrvActionForEmptyLotProps) {
-  const follow = useInAppLink({ to: link }, callBack);
+  const { follow } = useInAppLink({ to: link }, callBack);
   return (
     <View style={styles.container}>
       <OrvText style={[CommonTextStyles.centerAlignText, textStyles]}>
