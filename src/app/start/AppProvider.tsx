@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback } from 'react';
 import type { Persistor } from 'redux-persist';
+import { useIdentifyUser } from '../../analytics/useIdentifyUser';
 import { AuthProvider } from '../../auth/session/AuthProvider';
 import { StepUpProvider } from '../../auth/stepUp/StepUpProvider';
 import { FeatureFlagsProvider } from '../../flags/FeatureFlagsProvider';
@@ -14,6 +15,11 @@ interface Props {
   children: ReactNode;
 }
 
+function UserIdentification() {
+  useIdentifyUser();
+  return null;
+}
+
 /** What every screen stands on: flags, client headers, the session and step-up checks. */
 export function AppProvider({ persistor, children }: Props) {
   const prepare = useCallback(
@@ -22,6 +28,8 @@ export function AppProvider({ persistor, children }: Props) {
   );
   return (
     <FeatureFlagsProvider>
+      {/* Before all that reports events, and before flags are fetched for another user. */}
+      <UserIdentification />
       <InitializedApp prepare={prepare} onBooted={hideSplash}>
         <HttpProvider>
           <AuthProvider persistor={persistor}>
