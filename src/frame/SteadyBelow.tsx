@@ -6,7 +6,7 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
-import { Platform, type ScrollView, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { useIsInFront } from './useIsInFront';
 
 /** The scroll view of the screen. */
@@ -23,13 +23,14 @@ export function SteadyBelow({ children }: { children: ReactNode }) {
   const oldHeight = useRef<number>(undefined);
 
   useLayoutEffect(() => {
+    const scrolled = scroll.current?.getNativeScrollRef?.() as Partial<HTMLElement> | null;
+    // Browsers do the same by themselves, but not near the top: it must not be done twice.
+    if (scrolled?.style) scrolled.style.overflowAnchor = 'none';
     const height = isInFront ? measureHeight(view.current) : undefined;
     const growth = (height ?? 0) - (oldHeight.current ?? height ?? 0);
     oldHeight.current = height;
-    const position = measurePosition(scroll.current);
+    const position = scrolled?.scrollTop;
     if (growth === 0 || position === undefined) return;
-    // Browsers do it by themselves, except at the top.
-    if (Platform.OS === 'web' && position > 0) return;
     scroll.current?.scrollTo({ y: Math.max(position + growth, 0), animated: false });
   });
 
@@ -39,8 +40,4 @@ export function SteadyBelow({ children }: { children: ReactNode }) {
 // Both the phone's views and the browser's elements can be measured at once.
 function measureHeight(view: View | null): number | undefined {
   return (view as Partial<Element> | null)?.getBoundingClientRect?.().height;
-}
-
-function measurePosition(scroll: ScrollView | null): number | undefined {
-  return (scroll?.getNativeScrollRef?.() as Partial<Element> | null | undefined)?.scrollTop;
 }

@@ -1,6 +1,14 @@
 import { LegendList, type LegendListProps, type LegendListRef } from '@legendapp/list/react-native';
-import { type ReactElement, type Ref, useCallback } from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { keepPlace } from '../platform/listPlace';
 import { OwnPlace } from './OwnPlace';
 
 export type ListRef = LegendListRef;
@@ -47,7 +55,10 @@ const phoneProps = Platform.OS === 'web' ? {} : { keyboardShouldPersistTaps: 'ha
  * is lost when they scroll far away.
  */
 export function List<Item>(props: ListProps<Item>) {
-  const { style, contentContainerStyle, renderItem, keyExtractor, ...rest } = props;
+  const { ref, style, contentContainerStyle, renderItem, keyExtractor, ...rest } = props;
+  const list = useRef<ListRef>(null);
+  useImperativeHandle(ref, () => list.current as ListRef, []);
+  useEffect(() => keepPlace(list.current?.getScrollableNode()), []);
   const renderRow = useCallback(
     (row: { item: Item; index: number }) => <OwnPlace>{() => renderItem(row)}</OwnPlace>,
     [renderItem],
@@ -61,6 +72,7 @@ export function List<Item>(props: ListProps<Item>) {
     <LegendList
       {...phoneProps}
       {...rest}
+      ref={list}
       renderItem={renderRow}
       keyExtractor={getKey}
       recycleItems={false}

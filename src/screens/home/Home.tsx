@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { track, useIdentifyAmplitudeUser } from '../../analytics/productAnalytics';
+import { track } from '../../analytics/productAnalytics';
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { PageNames } from '../../config/pageNames';
 import { OrvDataTextId } from '../../config/testIds';
@@ -49,7 +49,6 @@ function Home(props: HomeProps) {
   const { isLoading, auctions, rows, ...data } = useHomeData(props, isLoggedIn);
   const watchlist = common.userInfo?.userLotInfo?.watchlistLots;
   const storedRows = Object.values(home.lotData?.lots ?? {});
-  useIdentifyAmplitudeUser();
   // With it comes what all later parts of the app share.
   useNextScreen(AuctionItem.prefetch, auctions !== undefined);
 

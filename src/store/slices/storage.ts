@@ -1,13 +1,16 @@
 import { ActionTypes, type StoreAction } from '../actionTypes';
+import type { CommonDetails } from './common';
 
-/** What the user has seen and put away. It survives restarts and sign-outs. */
+/** What the user has seen and put away, and how pages looked. It survives restarts and sign-outs. */
 export interface StorageState {
   isOnboardingDismissed: boolean;
   isWeeklyAuctionAnnouncementDismissed: boolean;
   isFooterVisible: boolean;
+  /** The user watched no lot when that was last known: Home keeps no room for the list. */
+  isWatchListEmpty?: boolean;
 }
 
-export interface StorageDetails {
+export interface StorageDetails extends Pick<CommonDetails, 'ADD_USER_WATCHLIST_DETAILS'> {
   SET_IS_ONBOARDING_DISMISSED: { isOnboardingDismissed?: boolean };
   SET_IS_ANNOUNCEMENT_DISMISSED: { isWeeklyAuctionAnnouncementDismissed?: boolean };
   SET_IS_FOOTER_VISIBLE: { isFooterVisible?: boolean };
@@ -35,6 +38,10 @@ export function storageReducer(
       };
     case ActionTypes.SET_IS_FOOTER_VISIBLE:
       return { ...state, isFooterVisible: Boolean(action.details?.isFooterVisible) };
+    case ActionTypes.ADD_USER_WATCHLIST_DETAILS: {
+      const lotIds = action.details?.allLots?.watchlistLots?.lotIds;
+      return lotIds ? { ...state, isWatchListEmpty: lotIds.length === 0 } : state;
+    }
     default:
       return state;
   }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { pageConfig } from '../../../config/pageConfiguration';
+import { useAppSelector } from '../../../store/hooks';
 import type { UserLots } from '../../../store/slices/common';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { LotList, type LotListProps } from '../../lot/row/LotList';
@@ -13,7 +14,9 @@ interface WatchListRowProps extends Pick<LotListProps, 'addToWatchList'> {
 /** The lots that the user watches. Nothing while there are none. */
 export function WatchListRow({ watchlist = {}, addToWatchList }: WatchListRowProps) {
   const { lots, lotIds, showError } = watchlist;
-  if (!lots && !showError && lotIds?.length !== 0) return <LotRowSkeleton />;
+  const wasEmpty = useAppSelector(({ storage }) => storage.isWatchListEmpty);
+  const isAwaited = lotIds ? lotIds.length > 0 : !wasEmpty;
+  if (!lots && !showError && isAwaited) return <LotRowSkeleton />;
   if (!lots?.length) return null;
   return (
     <>
