@@ -1,16 +1,13 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { useAuthProvider } from '../../../auth/session/AuthProvider';
-import {
-  sendUserBackToPreviousPage,
-  updateOrvRoute,
-} from '../../../auth/session/navigation/browserRoutes';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
 import { settings } from '../../../config/deployment/settings';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { GoToURL } from '../../../ui/urlOpener';
 import { toFormQuery } from '../../../utils/formQuery';
 import { JotformWrapper } from './JotformWrapper';
+import { useSignInOver } from './useSignInOver';
 
 const SIGN_IN_DELAY = 1500;
 
@@ -33,7 +30,7 @@ export function IRSForm1099k() {
 
 function useSignInFirst(isLoggedIn: boolean): void {
   const navigation = useNavigation();
-  const wasAsked = useRef(false);
+  const { signIn, wasAsked } = useSignInOver(isLoggedIn);
   useFocusEffect(
     useCallback(() => {
       if (isLoggedIn) return;
@@ -43,22 +40,8 @@ function useSignInFirst(isLoggedIn: boolean): void {
         else GoToURL(OrvPageLinks.home)();
         return;
       }
-      updateOrvRoute();
-      const timer = setTimeout(() => {
-        wasAsked.current = true;
-        GoToURL(OrvPageLinks.signIn)();
-      }, SIGN_IN_DELAY);
+      const timer = setTimeout(signIn, SIGN_IN_DELAY);
       return () => clearTimeout(timer);
-    }, [isLoggedIn, navigation]),
+    }, [isLoggedIn, navigation, signIn, wasAsked]),
   );
-
-  // After signing in, Home comes to lie over this page, for which the user has signed in.
-  useEffect(() => {
-    if (!isLoggedIn || !wasAsked.current) return;
-    const stop = navigation.addListener('state', () => {
-      stop();
-      if (!navigation.isFocused()) sendUserBackToPreviousPage();
-    });
-    return stop;
-  }, [isLoggedIn, navigation]);
 }

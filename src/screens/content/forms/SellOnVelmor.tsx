@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuthProvider } from '../../../auth/session/AuthProvider';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
@@ -7,6 +5,7 @@ import { defaultConsignmentDirector } from '../../../config/contactInfo';
 import { settings } from '../../../config/deployment/settings';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { SEOPageConfiguration } from '../../../config/seo';
+import { useIsInFront } from '../../../frame/useIsInFront';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import { OrvContentLoader } from '../../../ui/orv/loaders/OrvContentLoader';
@@ -16,11 +15,14 @@ import { GoToURL } from '../../../ui/urlOpener';
 import { toFormQuery } from '../../../utils/formQuery';
 import { JotformWrapper } from './JotformWrapper';
 import { useLoadForUser } from './useLoadForUser';
+import { useSignInOver } from './useSignInOver';
 
 /** The consignment form, for people who are signed in. */
 export function SellOnVelmor() {
   const { user } = useAuthProvider();
   const { isLoggedIn } = useIsSessionActive();
+  const { signIn } = useSignInOver(isLoggedIn);
+  const isInFront = useIsInFront();
   const { fetchUserPaymentCards } = useOperations(accountOperations);
   const isLoading = useLoadForUser(fetchUserPaymentCards);
   const hasCard = useAppSelector(({ account }) =>
@@ -31,7 +33,12 @@ export function SellOnVelmor() {
     return (
       <View style={styles.waiting}>
         <OrvContentLoader pallet="THREE_DOTS" testID="orv-content-loader" />
-        {!isLoggedIn && <SignInFirst />}
+        {/* Who doesn't want to sign in has nothing to do here. */}
+        <SellPrompt
+          isVisible={!isLoggedIn && isInFront}
+          onSignIn={signIn}
+          closeModal={GoToURL(OrvPageLinks.home)}
+        />
       </View>
     );
   }
@@ -55,17 +62,6 @@ export function SellOnVelmor() {
       })}
     />
   );
-}
-
-/** Who doesn't want to sign in has nothing to do here. */
-function SignInFirst() {
-  const navigation = useNavigation();
-  const [isClosed, setIsClosed] = useState(false);
-  // The prompt also closes on its way to the sign-in page, which then is in front.
-  useEffect(() => {
-    if (isClosed && navigation.isFocused()) GoToURL(OrvPageLinks.home)();
-  }, [isClosed, navigation]);
-  return <SellPrompt isVisible={!isClosed} closeModal={() => setIsClosed(true)} />;
 }
 
 const styles = StyleSheet.create({

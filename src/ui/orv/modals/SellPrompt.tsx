@@ -7,14 +7,17 @@ const { noLoginErrorHeading, noLoginErrorSubheading } = translationKeys.itemSubm
 interface SellPromptProps {
   isVisible: boolean;
   closeModal: () => void;
+  /** Replaces the usual way to the sign-in, after which nobody comes back here. */
+  onSignIn?: () => void;
 }
 
 /** Asks guests who want to sell something to sign in first. */
-export function SellPrompt(props: SellPromptProps) {
+export function SellPrompt({ onSignIn, ...props }: SellPromptProps) {
   return (
     <ActionModal
       {...props}
-      isSignInPrompt
+      isSignInPrompt={!onSignIn}
+      onPrimaryButtonPress={onSignIn}
       heading={appI18n.string(noLoginErrorHeading)}
       subHeading={appI18n.string(noLoginErrorSubheading)}
       subHeadingLink={OrvPageLinks.sell}

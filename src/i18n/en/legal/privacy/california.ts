@@ -168,11 +168,13 @@ export const california = {
   californiaPrivacyNoticeSubSection6ExerciseRightsListItem2Part4: '.',
   californiaPrivacyNoticeSubSection6ExerciseRightsListItem3Part1: 'To ',
   californiaPrivacyNoticeSubSection6ExerciseRightsListItem3Part2: 'opt out of selling and sharing',
-  californiaPrivacyNoticeSubSection6ExerciseRightsListItem3Part3: ', choose ',
+  californiaPrivacyNoticeSubSection6ExerciseRightsListItem3Part3:
+    ', send our privacy team an email that says ',
   californiaPrivacyNoticeSubSection6ExerciseRightsListItem3Part4: '“Your Privacy Choices”',
-  californiaPrivacyNoticeSubSection6ExerciseRightsListItem3Part5: ' at the foot of our website.',
+  californiaPrivacyNoticeSubSection6ExerciseRightsListItem3Part5:
+    '. You find its address at the end of this notice.',
   californiaPrivacyNoticeSubSection6ExerciseRightsListItem3Part6:
-    'You can also let your browser tell every site that you object. We follow this signal for the browser that sends it, and for your account if you are signed in. How to switch it on is explained on the ',
+    'Some browsers can also tell every site that you object. Our services do not react to this signal, so please write to us in any case. How to switch it on for other sites is explained on the ',
   californiaPrivacyNoticeSubSection6ExerciseRightsListItem3Link1: 'Global Privacy Control website',
   californiaPrivacyNoticeSubSection6ExerciseRightsListItem3Part7: '.',
   californiaPrivacyNoticeSubSection6ExerciseRightsListItem4Part1: 'Time: ',
@@ -181,7 +183,7 @@ export const california = {
 
   californiaPrivacyNoticeSubSection7: 'Do Not Track',
   californiaPrivacyNoticeSubSection7Text:
-    'Some browsers can send a signal called “Do Not Track”. There is no common rule for what it means, so we do not react to it. We do follow the signal of the Global Privacy Control.',
+    'Some browsers can send a signal called “Do Not Track”. There is no common rule for what it means, so we do not react to it. We do not react to the signal of the Global Privacy Control either: please write to us as described above.',
   californiaPrivacyNoticeSubSection8: 'How long we keep it',
   californiaPrivacyNoticeSubSection8Text:
     'We keep each category for as long as you have an account, and after that for as long as the law asks us to, or as we need it to settle a claim. Recordings of calls are erased after a year at the latest.',

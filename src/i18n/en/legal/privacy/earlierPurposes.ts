@@ -42,6 +42,9 @@ export const earlierPurposes = {
   dataProcessingPurposesSubSection1ListItem7Part1:
     'To offer you services together with our affiliates, as described in ',
   dataProcessingPurposesSubSection1ListItem7Link1: '5.1 Data transfers to Affiliates',
+  dataProcessingPurposesSubSection1ListItem7Part2: ' and, where they are in another country, in ',
+  dataProcessingPurposesSubSection1ListItem7Link2: '5. International Data Transfers',
+  dataProcessingPurposesSubSection1ListItem7Part3: '.',
   dataProcessingPurposesSubSection1ListItem8: 'To answer your questions.',
   dataProcessingPurposesSubSection1TransmitDataToListItem1: 'buyers and sellers;',
   dataProcessingPurposesSubSection1TransmitDataToListItem2: 'payment services;',

@@ -18,7 +18,7 @@ export const practices = {
     'They help us to show you lots that could interest you, here and on other sites, and to find out whether our advertising works.',
   cookiesManagement: 'Managing your cookie preferences',
   cookiesManagementPart1:
-    'You can change your choice at any time under “Your Privacy Choices” at the foot of our ',
+    'You can change your choice at any time by an email to our privacy team, whose address you find at the end of this notice. That holds for our apps and for our ',
   cookiesManagementLink1: 'website',
   cookiesManagementPart2:
     '. You can also erase cookies in your browser or tell it to refuse them. Parts of our services may then stop working. On a phone, you can reset its advertising identifier in the settings of the device.',
