@@ -14,6 +14,8 @@ export interface OrvImageProps {
   width?: number;
   /** "blur" lets the picture appear softly. */
   effect?: 'blur';
+  /** Covers its box, and is cut where it doesn't fit. */
+  isCropped?: boolean;
   /** Lies behind other things: covers its box, and leaves it empty instead of the placeholder. */
   isBackdrop?: boolean;
   onError?: () => void;
@@ -27,6 +29,7 @@ export function OrvImage({
   style,
   width,
   effect,
+  isCropped,
   isBackdrop,
   onError,
 }: OrvImageProps) {
@@ -47,7 +50,7 @@ export function OrvImage({
       recyclingKey={uri ?? 'missing'}
       alt={alt}
       accessibilityLabel={alt}
-      contentFit={isMissing || isBackdrop ? 'cover' : 'contain'}
+      contentFit={isMissing || isCropped || isBackdrop ? 'cover' : 'contain'}
       transition={effect === 'blur' ? 200 : 0}
       cachePolicy="memory-disk"
       onError={fail}

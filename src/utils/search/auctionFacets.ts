@@ -71,14 +71,16 @@ export function checkForURLParams(
 ): AuctionFacetGroup[] {
   const params = new Map<string, unknown>(Object.entries(route.params ?? {}));
   const textOf = (key: string) => String(params.get(key) ?? '');
+  /** What can't be read as a day filters nothing, and so the field doesn't show it either. */
+  const dayOf = (key: string) => (checkForValidDate(textOf(key)) ? textOf(key) : '');
   const boxes = changeKeys(groups, 'checkbox', (one) =>
     params.has(one.key) ? { ...one, value: textOf(one.key) !== '' } : one,
   );
   return changeKeys(boxes, 'calendar', (one) => ({
     ...one,
-    minDate: one.key === TO ? textOf(FROM) : '',
-    maxDate: one.key === FROM ? textOf(TO) : '',
-    ...(params.has(one.key) && { value: textOf(one.key) }),
+    minDate: one.key === TO ? dayOf(FROM) : '',
+    maxDate: one.key === FROM ? dayOf(TO) : '',
+    ...(params.has(one.key) && { value: dayOf(one.key) }),
   }));
 }
 

@@ -116,7 +116,8 @@ const pickStyles = CombineResponsiveStyles({
     unit: {},
   }),
   mobileStyle: StyleSheet.create({
-    header: { height: 220 },
+    // A long title makes it higher.
+    header: { height: 'auto', minHeight: 220 },
     shade: { flexDirection: 'column', justifyContent: 'space-evenly', paddingVertical: 40 },
     title: { flex: 0, fontSize: fontSize.xxxLarge, textAlign: 'center' },
     counter: { flex: 0, marginLeft: 0 },

@@ -49,7 +49,11 @@ export function getAuctionInfoData(
     default:
       return {
         title: 'Started',
-        auctionInfo: [row('Auction Ends', end), row('Buyers Premium', premium)],
+        auctionInfo: [
+          row('Auction Ends', end),
+          row('Extended Bidding Starts', ''),
+          row('Buyers Premium', premium),
+        ],
         status: 'Active',
       };
   }

@@ -21,13 +21,8 @@ export const staticAuctions = {
   ],
 };
 
-function sale(
-  lotNumber: number,
-  title: string,
-  price: number,
-  timestamp: string,
-  inventoryId: number,
-) {
+function sale(lotNumber: number, title: string, price: number, day: string, inventoryId: number) {
   const id = `static-lot-${String(lotNumber).padStart(3, '0')}`;
-  return { id, lotNumber, title, price, timestamp, inventoryId };
+  // At noon it is the same day in all of America.
+  return { id, lotNumber, title, price, timestamp: `${day}T12:00:00Z`, inventoryId };
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery } from 'react-native-zoom-toolkit';
+import { OrvImage } from '../../../ui/orv/OrvImage';
 import { color } from '../../../ui/theme/tokens';
 
 export interface ZoomViewProps {
@@ -28,17 +29,33 @@ export function ZoomView({ pictures, largePictures, index, onIndexChange }: Zoom
           onIndexChange={onIndexChange}
           keyExtractor={(_, place) => String(place)}
           renderItem={(picture, place) => (
-            <Image
-              source={{ uri: largePictures[place] ?? picture }}
-              placeholder={{ uri: picture }}
-              placeholderContentFit="contain"
-              contentFit="contain"
-              style={{ width: size.width, height: size.height }}
-            />
+            <ZoomedPicture src={picture} largeSrc={largePictures[place]} style={size} />
           )}
         />
       ) : null}
     </GestureHandlerRootView>
+  );
+}
+
+interface ZoomedPictureProps {
+  src?: string;
+  largeSrc?: string;
+  style: { width: number; height: number };
+}
+
+/** The largest size that can be loaded; without any, the placeholder. */
+function ZoomedPicture({ src, largeSrc, style }: ZoomedPictureProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed || !largeSrc) return <OrvImage src={src} style={style} />;
+  return (
+    <Image
+      source={{ uri: largeSrc }}
+      placeholder={{ uri: src }}
+      placeholderContentFit="contain"
+      contentFit="contain"
+      onError={() => setHasFailed(true)}
+      style={style}
+    />
   );
 }
 

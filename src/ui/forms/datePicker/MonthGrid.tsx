@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     fontWeight: '300',
     color: '#2d4150',
   },
-  weekday: { color: '#b6c1cd', fontSize: fontSize.medium, paddingBottom: 6 },
+  weekday: { color: '#b6c1cd', paddingBottom: 6 },
   day: {
     width: DAY_SIZE,
     height: DAY_SIZE,

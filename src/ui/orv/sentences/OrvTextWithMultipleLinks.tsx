@@ -21,7 +21,10 @@ export interface OrvTextWithMultipleLinksProps {
 }
 
 /** What stands before the text; all of the sentence where the text doesn't occur. */
-const before = (sentence: string, text: string) => sentence.split(text, 1)[0];
+function before(sentence: string, text: string) {
+  const start = sentence.indexOf(text);
+  return start < 0 ? sentence : sentence.slice(0, start);
+}
 
 function after(sentence: string, text: string) {
   const start = sentence.indexOf(text);

@@ -1,5 +1,7 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AuctionFacetGroup } from '../../../../config/auctionCalendarFacets';
+import type { AuctionFacetGroup, AuctionFacetKey } from '../../../../config/auctionCalendarFacets';
+import { focusNeighbour } from '../../../../platform/focus';
 import { CheckBox } from '../../../../ui/forms/CheckBox';
 import { fromFieldText } from '../../../../ui/forms/datePicker/calendarDates';
 import { DatePicker } from '../../../../ui/forms/datePicker/DatePicker';
@@ -37,14 +39,9 @@ function SingleAuctionFacet({
       </OrvText>
       {keys.map((one) =>
         type === 'checkbox' ? (
-          <CheckBox
+          <FacetBox
             key={one.key}
-            pallet="GRADIENT"
-            enabled={one.value === true}
-            // Its page's route holds it, also when the change opens another page.
-            disablePress
-            label={one.title}
-            accessibilityLabel={one.title}
+            facet={one}
             onPress={(isChecked) => onClick(type, one.key, isChecked)}
           />
         ) : (
@@ -61,6 +58,40 @@ function SingleAuctionFacet({
           />
         ),
       )}
+    </View>
+  );
+}
+
+/** The box that was pressed last, until it shows its new value. */
+let pressedBox: string | undefined;
+
+interface FacetBoxProps {
+  facet: AuctionFacetKey;
+  onPress: (isChecked: boolean) => void;
+}
+
+function FacetBox({ facet: { key, value, title }, onPress }: FacetBoxProps) {
+  const place = useRef<View>(null);
+  // In a wide window each change opens a page, where the keyboard goes on from the same box.
+  useEffect(() => {
+    if (pressedBox !== key || value === undefined) return;
+    pressedBox = undefined;
+    focusNeighbour(place.current, 1, 'checkbox');
+  }, [key, value]);
+  return (
+    <View ref={place}>
+      <CheckBox
+        pallet="GRADIENT"
+        enabled={value === true}
+        // Its page's route holds it, also when the change opens another page.
+        disablePress
+        label={title}
+        accessibilityLabel={title}
+        onPress={(isChecked) => {
+          pressedBox = key;
+          onPress(isChecked);
+        }}
+      />
     </View>
   );
 }

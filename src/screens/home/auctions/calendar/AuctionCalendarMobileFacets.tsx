@@ -17,8 +17,8 @@ interface MobileFacetsProps {
   changeFacet: ChangeFacet;
   searchText: string;
   search: (text: string) => void;
-  /** The auctions that the filters leave. */
-  totalLots: number;
+  /** The auctions that the filters leave, once they are known. */
+  totalLots?: number;
   isFilterOpen: boolean;
   onToggle: () => void;
   onShowResults: () => void;
@@ -62,7 +62,9 @@ export function AuctionCalendarMobileFacets(props: MobileFacetsProps) {
           </ScrollView>
           <View style={styles.footer}>
             <OrvButton
-              title={`Show ${props.totalLots} Results`}
+              title={['Show', props.totalLots, 'Results']
+                .filter((word) => word !== undefined)
+                .join(' ')}
               onPress={props.onShowResults}
               styles={styles.showResults}
             />

@@ -29,7 +29,7 @@ export const AuctionCard = memo(function AuctionCard({ auction }: { auction: Auc
       {primaryImage ? (
         <OrvImage
           src={getAuctionImageUrl({ auctionId, imageName: primaryImage })}
-          isBackdrop
+          isCropped
           style={styles.picture}
         />
       ) : null}

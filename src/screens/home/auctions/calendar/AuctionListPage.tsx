@@ -70,7 +70,7 @@ export const AuctionListPage = withAuction(function AuctionListPage(props: Aucti
         <AuctionCalendarMobileFacets
           {...{ title, facetData, changeFacet, searchText, isFilterOpen }}
           search={filters.search}
-          totalLots={total}
+          totalLots={load === 'done' ? total : undefined}
           onToggle={() => (isFilterOpen ? showResults() : setEarlier(params))}
           onShowResults={showResults}
         />

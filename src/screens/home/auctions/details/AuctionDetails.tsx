@@ -14,6 +14,8 @@ import { mainColumn } from '../../../../ui/theme/commonStyles';
 import { useParams } from '../../../../ui/useParams';
 import { checkForDesktopWidth } from '../../../../utils/width';
 import { LotList } from '../../../lot/row/LotList';
+import { useWatchList } from '../../../lot/watch/useWatchList';
+import { WatchPrompt } from '../../../lot/watch/WatchPrompt';
 import { AuctionDetailsHeader } from '../AuctionDetailsHeader';
 import { AuctionDetailsContent } from './AuctionDetailsContent';
 
@@ -73,10 +75,20 @@ function AuctionLots({ auction: { auctionId, status, title } }: { auction: Aucti
       getLotsData({ queryType, keyword: '', from: 0, auctionId: [auctionId], size: 10 }),
     ),
   );
+  const { addToWatchList, prompt } = useWatchList();
   const lots = data?.body?.lots;
   if (!lots?.length) return null;
   const featured = `Featured in ${title}${/auction$/i.test(title ?? '') ? '' : ' Auction'}`;
-  return <LotList title={isOver ? 'Top Lots' : featured} items={lots} />;
+  return (
+    <>
+      <LotList
+        title={isOver ? 'Top Lots' : featured}
+        items={lots}
+        addToWatchList={addToWatchList}
+      />
+      <WatchPrompt {...prompt} />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ body: mainColumn, empty: { padding: 48 } });
