@@ -57,7 +57,7 @@ test.each<[string, ComponentType, Record<string, string>, number]>([
     'the former privacy notice',
     OldPrivacyNoticeTill2024,
     oldPrivacyNoticeTill2024.privacyNoticeKeys,
-    44,
+    45,
   ],
 ])('%s shows all of its texts, and its links lead somewhere', (_name, Page, keys, links) => {
   render(<Page />);
