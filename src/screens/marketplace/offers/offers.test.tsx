@@ -194,7 +194,7 @@ describe('the seller', () => {
     const lost = asFailed({ offers: [], total: 0, lastItem: '' });
     jest.mocked(getSellerLotOffers).mockResolvedValue(lost);
     await press('Next');
-    screen.getByTestId('load-failed');
+    await screen.findByTestId('load-failed');
     sellerHas(...offers);
     await press('Previous');
     expect(screen.getAllByText('Respond')).toHaveLength(12);
