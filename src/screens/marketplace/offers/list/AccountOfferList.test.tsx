@@ -66,6 +66,13 @@ test('tells that offers could not be loaded, and loads them at a press', async (
   expect(screen.getByText('Offer Pending')).toBeTruthy();
 });
 
+test('shows an offer whose state the service does not tell', async () => {
+  const { offerStatus: _, status: __, ...offer } = makeOffer('a', 'PENDING');
+  jest.mocked(getUserOffers).mockResolvedValueOnce(answerWith([offer as AccountOffer]));
+  openPage();
+  expect(await screen.findByText('Listing a')).toBeTruthy();
+});
+
 test('shows what did not win, also when it stands behind ten accepted offers', async () => {
   openPage();
   await screen.findByText('Listing a');
