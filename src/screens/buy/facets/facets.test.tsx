@@ -49,8 +49,8 @@ test('a range is applied with its cents, and refused when it is upside down', ()
   const [min, max] = [screen.getByPlaceholderText('$ Min'), screen.getByPlaceholderText('$ Max')];
   expect(min.props.value).toBe('$50');
   fireEvent(min, 'focus');
-  fireEvent.changeText(min, '$99.50');
-  expect(min.props.value).toBe('99.50');
+  fireEvent.changeText(min, '99,50');
+  expect(min.props.value).toBe('99,50');
   fireEvent(min, 'blur');
   expect(min.props.value).toBe('$99.50');
 

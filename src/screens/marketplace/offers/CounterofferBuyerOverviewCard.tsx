@@ -30,8 +30,8 @@ export function CounterofferBuyerOverviewCard(props: BuyerOverviewProps) {
     gcTime: 0,
     enabled: !isAnswering,
   });
-  useOfferNews(isAnswering, found.refetch);
   const offer = found.data?.offer;
+  useOfferNews(offer?.offerStatus === 'PENDING' && !isAnswering, found.refetch);
 
   if (listing.isLoadingError || found.isLoadingError) {
     const retry = () => Promise.all([listing.refetch(), found.refetch()]);

@@ -39,7 +39,7 @@ export function CounterofferSellerOverviewCard(props: SellerOverviewProps) {
   const { lot, pages, setPages, linkedOfferId, onLinkFound, isAnswering, onRespond } = props;
   const [tab, setTab] = useState<OfferTab>('active');
   const { offers, page, loadedCount, isLoading, isLoadingError, reload } = useSellerOffers({
-    lotId: lot.lot_id,
+    lot,
     tab,
     page: pages[tab],
     isAnswering,

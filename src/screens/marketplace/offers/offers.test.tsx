@@ -27,6 +27,7 @@ const lot = makeLot({
   lot_id: 'L',
   auction_id: 'fixed_price_marketplace',
   current_price: 1000,
+  allow_offers: true,
   number_of_pending_offers: 1,
 });
 
@@ -102,6 +103,23 @@ beforeEach(() => {
 
 afterEach(() => act(hideToast));
 
+test.each(['sellerOffers', 'buyerOffers'] as const)(
+  '%s: when nobody can tell what became of an answer, the offers load again',
+  async (modal) => {
+    const lost = asFailed({ offers: [], total: 0 } as never);
+    jest.mocked(manageSellerLotOffer).mockResolvedValue({ status: 'failure' });
+    jest.mocked(manageBuyerLotOffer).mockResolvedValue({ status: 'failure' });
+    await openModal(modal);
+    await press('Respond');
+    await press('Accept');
+    const lookUp = modal === 'sellerOffers' ? getSellerLotOffers : getUserOffers;
+    (lookUp as jest.Mock).mockResolvedValueOnce(lost);
+    await press('Send Response');
+    screen.getByText('Sorry, there was an error on our end. Please refresh and try again.');
+    await screen.findByText('Respond');
+  },
+);
+
 describe('the seller', () => {
   test.each<[string, string, OfferActionResult, string[]]>([
     ['accepts', 'Accept', { status: 'ACCEPTED' }, ['Listing Sold', '$600 Accepted']],
@@ -143,18 +161,6 @@ describe('the seller', () => {
     await press('Send Response');
     expect(manageSellerLotOffer).toHaveBeenCalledWith('L', 'o1', 'COUNTER', 750.5);
     expect(screen.getByText('$750.50 Counteroffer')).toBeTruthy();
-  });
-
-  test('gets back to the offers when nobody can tell what became of an answer', async () => {
-    jest.mocked(manageSellerLotOffer).mockResolvedValue({ status: 'failure' });
-    await openModal('sellerOffers');
-    await press('Respond');
-    await press('Accept');
-    const lost = asFailed({ offers: [], total: 0, lastItem: '' });
-    jest.mocked(getSellerLotOffers).mockResolvedValueOnce(lost);
-    await press('Send Response');
-    screen.getByText('Sorry, there was an error on our end. Please refresh and try again.');
-    await screen.findByText('Respond');
   });
 
   test('hears of a refusal that comes after the window was closed', async () => {

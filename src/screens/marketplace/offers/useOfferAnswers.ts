@@ -1,9 +1,9 @@
-import { toOutcome } from '../../../api/http/failures';
 import {
   getSellerLotOffers,
   manageBuyerLotOffer,
   manageSellerLotOffer,
 } from '../../../api/orders/offers';
+import { orThrow } from '../../../api/queries';
 import { useSender } from '../../../auth/session/useSender';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { searchOperations } from '../../../store/connectors/withSearch';
@@ -39,14 +39,12 @@ const statusAfter: { [action in OfferAction]: OfferStatus } = {
   COUNTER: 'COUNTERED',
 };
 
-/** Whether the service has an answer that it didn't confirm; nothing when nobody can tell. */
-async function hasArrived({ isSeller, offer, action }: OfferAnswer): Promise<boolean | undefined> {
+/** Whether the service has an answer that it didn't confirm. Throws when it doesn't tell. */
+async function hasArrived({ isSeller, offer, action }: OfferAnswer): Promise<boolean> {
   const { lotId, offerId } = offer;
-  const known = isSeller
-    ? await getSellerLotOffers(lotId, undefined, 'all')
-    : await findBuyerOffer({ lotId, offerId, filter: 'active' });
-  if (!toOutcome(known).ok) return undefined;
-  const offers: (Offer | undefined)[] = 'offers' in known ? known.offers : [known.offer];
+  const offers: (Offer | undefined)[] = isSeller
+    ? orThrow(await getSellerLotOffers(lotId, undefined, 'all')).offers
+    : [(await findBuyerOffer({ lotId, offerId, filter: 'active' })).offer];
   const found = offers.find((one) => one && isOfferNamed(one, offerId));
   const status = found?.offerId === offerId ? found.offerStatus : found && 'COUNTERED';
   return status === statusAfter[action];
@@ -67,7 +65,8 @@ export function useOfferAnswers(onAnswered: () => void, promptSignIn?: () => voi
       const send = answer.isSeller ? manageSellerLotOffer : manageBuyerLotOffer;
       const reply = await send(offer.lotId, offer.offerId, action, amount);
       const isConfirmed = reply.status !== 'failure' || Boolean(reply.counter_offer_id);
-      const isDone = isConfirmed || (reply.message ? false : await hasArrived(answer));
+      const isDone =
+        isConfirmed || (!reply.message && (await hasArrived(answer).catch(() => undefined)));
       if (!isSenderHere(isDone === true)) return undefined;
       onAnswered();
       // The menus announce offers that wait for the user.

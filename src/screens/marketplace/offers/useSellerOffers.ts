@@ -2,8 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { getSellerLotOffers } from '../../../api/orders/offers';
 import { cachedCall } from '../../../api/queries';
+import type { Lot } from '../../../types/lot';
 import type { LotOffer, OfferStatus } from '../../../types/offer';
 import { useAction } from '../../../ui/useAction';
+import { takesOffers } from './offerState';
 import { useOfferNews } from './useWaitForAnswers';
 
 export const OFFER_PAGE_SIZE = 12;
@@ -17,7 +19,7 @@ const offerTabs = {
 export type OfferTab = keyof typeof offerTabs;
 
 interface SellerOffersOptions {
-  lotId: string;
+  lot: Lot;
   tab: OfferTab;
   /** Counted from 1. */
   page: number;
@@ -26,19 +28,19 @@ interface SellerOffersOptions {
 }
 
 /** One page of the offers on a listing of the user's own. Nothing is kept: an answer changes them. */
-export function useSellerOffers({ lotId, tab, page, isAnswering }: SellerOffersOptions) {
+export function useSellerOffers({ lot, tab, page, isAnswering }: SellerOffersOptions) {
   const { status, shown } = offerTabs[tab];
   // One more than is shown tells whether there is another page.
   const limit = OFFER_PAGE_SIZE * page + 1;
   const { data, isPending, isLoadingError, refetch } = useQuery({
-    ...cachedCall(['sellerOffers', lotId, status, limit], () =>
-      getSellerLotOffers(lotId, limit, status),
+    ...cachedCall(['sellerOffers', lot.lot_id, status, limit], () =>
+      getSellerLotOffers(lot.lot_id, limit, status),
     ),
     gcTime: 0,
     enabled: !isAnswering,
   });
 
-  useOfferNews(isAnswering, refetch);
+  useOfferNews(takesOffers(lot) && !isAnswering, refetch);
   const { run: reload, isRunning: isReloading } = useAction(refetch);
 
   const offers = data?.offers ?? [];

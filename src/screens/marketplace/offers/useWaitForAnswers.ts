@@ -9,9 +9,9 @@ export function useWaitForAnswers(isWaiting: boolean, reload: () => unknown): vo
 }
 
 /** The same for a window of offers, which loads them by itself, as its page does. */
-export function useOfferNews(isAnswering: boolean, reload: () => unknown): void {
-  useWaitForAnswers(!isAnswering, reload);
+export function useOfferNews(isWaiting: boolean, reload: () => unknown): void {
+  useWaitForAnswers(isWaiting, reload);
   useAfterGap(() => {
-    if (!isAnswering) reload();
+    if (isWaiting) reload();
   });
 }
