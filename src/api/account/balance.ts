@@ -5,7 +5,7 @@ import type {
   BalanceWithdrawalStatus,
 } from '../../types/account';
 import { apiClient, withTenant } from '../http/client';
-import { getFailureBody, logFailure } from '../http/failures';
+import { asFailed, getFailureBody, getFailureStatus, logFailure } from '../http/failures';
 import { load } from '../http/requests';
 import {
   NormalizeAccountTransactionsResponse,
@@ -76,7 +76,10 @@ export function getUserPendingTransactions(
   return loadTransactions('getUserPendingTransactions', 'pending_proceeds', page, pageSize);
 }
 
-/** Only the status code 200 means that the money is on its way. */
+/**
+ * Only the status code 200 means that the money is on its way. Where the service didn't refuse, it
+ * may be, too: such an answer counts as failed.
+ */
 export async function submitWithdrawalRequest(amount: string) {
   try {
     const { data } = await apiClient.post<unknown>(
@@ -85,11 +88,15 @@ export async function submitWithdrawalRequest(amount: string) {
       withTenant,
     );
     if (isRecord(data)) return NormalizeWithdrawalRequestResponse(data);
-    return NormalizeWithdrawalRequestErrorResponse();
+    return asFailed(NormalizeWithdrawalRequestErrorResponse());
   } catch (error) {
     logFailure('submitWithdrawalRequest', error);
     const body = getFailureBody(error);
-    return NormalizeWithdrawalRequestErrorResponse(isRecord(body) ? body.status : undefined);
+    const answer = NormalizeWithdrawalRequestErrorResponse(
+      isRecord(body) ? body.status : undefined,
+    );
+    const isRefused = (getFailureStatus(error) ?? 500) < 500;
+    return isRefused ? answer : asFailed(answer);
   }
 }
 

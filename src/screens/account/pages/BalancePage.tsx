@@ -17,7 +17,7 @@ const none: BalanceTransaction[] = [];
 const noPages = {};
 
 /** What the user has earned and taken, under the name of payouts where these replace the balance. */
-export function BalancePage({ params }: AccountPageProps) {
+export function BalancePage({ params, setError }: AccountPageProps) {
   const operations = useOperations(accountOperations);
   const userData = useAppSelector(({ account }) => account.userData) ?? {};
   const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
@@ -45,6 +45,7 @@ export function BalancePage({ params }: AccountPageProps) {
       getBalanceSummary={operations.getBalanceSummary}
       getIsBalanceWithdrawable={operations.getIsBalanceWithdrawable}
       getSellerPayoutDetails={operations.getSellerPayoutDetails}
+      setError={setError}
       nodataHeading={appI18n.string(
         showsPayouts
           ? userLots.emptyTransactionListHeadingVPayouts

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import type { FilterOption } from '../../../config/options';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
@@ -18,10 +18,9 @@ import { WithdrawMultiStepModal } from '../withdrawal/WithdrawMultiStepModal';
 import { AccountBalanceHeader } from './AccountBalanceHeader';
 import { AccountTransactionRow } from './AccountTransactionRow';
 import { type BalanceLoads, PAGE_SIZE, useBalance } from './useBalance';
+import { useWithdrawal, type WithdrawalLoads } from './useWithdrawal';
 
-export interface AccountBalanceProps
-  extends BalanceLoads,
-    Pick<UserData, 'isBalanceWithdrawableData'> {
+export interface AccountBalanceProps extends BalanceLoads, WithdrawalLoads {
   title: string;
   /** The tabs; the first one is open at the start. */
   filters: FilterOption[];
@@ -41,13 +40,12 @@ export function AccountBalance(props: AccountBalanceProps) {
   const { width } = useWindowDimensions();
   const styles = pickStyles(width);
   const hasPending = useDecision(FeatureFlagsEnum.balanceV2).decision.enabled;
-  const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
-  const [isModalOpen, setIsModalOpen] = useState(false);
   const balance = useBalance(props);
+  const withdrawal = useWithdrawal(props, balance.loadAmounts);
   const { query, isLoading, hasFailed, show } = balance.list;
   const closeModal = () => {
     balance.refresh();
-    setIsModalOpen(false);
+    withdrawal.close();
   };
 
   const renderTransaction = useCallback(
@@ -67,12 +65,8 @@ export function AccountBalance(props: AccountBalanceProps) {
         ListHeaderComponent={
           <AccountBalanceHeader
             title={props.title}
-            // Nothing may be withdrawn before it is known that it may.
-            disableWithdraw={
-              hasPending &&
-              !showsPayouts &&
-              isBalanceWithdrawableData?.requiresVerifiedTin !== false
-            }
+            disableWithdraw={withdrawal.isBlocked}
+            isWithdrawLoading={withdrawal.isOpening}
             hasTransactions={props.transactions.length > 0}
             isBalanceWithdrawableData={isBalanceWithdrawableData}
             balanceAmounts={balanceAmounts}
@@ -82,7 +76,7 @@ export function AccountBalance(props: AccountBalanceProps) {
             filters={hasPending ? filters : noFilters}
             activeFilter={filters.find(({ value }) => value === query.kind)}
             filterClick={({ value }) => balance.openTab(value)}
-            setShowWithdrawModal={setIsModalOpen}
+            setShowWithdrawModal={(isShown) => (isShown ? withdrawal.open() : closeModal())}
           />
         }
         ListEmptyComponent={
@@ -109,15 +103,15 @@ export function AccountBalance(props: AccountBalanceProps) {
           ) : null
         }
       />
-      {isModalOpen ? (
+      {withdrawal.isOpen ? (
         <WithdrawMultiStepModal
           state
           onClose={closeModal}
           getSellerPayoutDetails={props.getSellerPayoutDetails}
           payoutData={props.payoutData}
           balance={balanceAmounts && convertNumberToCurrency(balanceAmounts.available, CENTS)}
-          withdraw={balance.withdraw}
-          isSending={balance.isSending}
+          withdraw={withdrawal.withdraw}
+          isSending={withdrawal.isSending}
         />
       ) : null}
     </>

@@ -20,6 +20,7 @@ import { BalanceNotices } from './BalanceNotices';
 interface AccountBalanceHeaderProps {
   title: string;
   disableWithdraw: boolean;
+  isWithdrawLoading: boolean;
   /** Whether the list below shows any. */
   hasTransactions: boolean;
   isBalanceWithdrawableData?: BalanceWithdrawalStatus;
@@ -57,6 +58,7 @@ export function AccountBalanceHeader(props: AccountBalanceHeaderProps) {
             pallet={disableWithdraw ? 'white-round-disable' : 'white-round'}
             showIcon
             customIcon={<OrvIcomoonIcon name="fluent-icon-arrow-forward16filled" size={16} />}
+            isLoading={props.isWithdrawLoading}
             styles={styles.button}
             onPress={() => props.setShowWithdrawModal(!disableWithdraw)}
           />

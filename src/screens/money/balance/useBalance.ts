@@ -1,8 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
-import { submitWithdrawalRequest } from '../../../api/account/balance';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { TransactionQuery, UserData } from '../../../store/slices/account';
-import { useAction } from '../../../ui/useAction';
 import { useStoredList } from '../../ownLists/useStoredList';
 import { useAfterCheckout } from '../../paying/checkoutVisits';
 
@@ -17,7 +15,7 @@ export interface BalanceLoads extends Pick<UserData, 'payoutData' | 'transaction
 export const PAGE_SIZE = 20;
 const available: TransactionQuery = { kind: 'available', page: 1 };
 
-/** Loads what the balance page shows, and sends withdrawals. */
+/** Loads what the balance page shows. */
 export function useBalance(props: BalanceLoads) {
   const { transactionsOf, payoutData } = props;
   const { getBalanceSummary, getIsBalanceWithdrawable, getSellerPayoutDetails } = props;
@@ -53,19 +51,10 @@ export function useBalance(props: BalanceLoads) {
     list.refresh();
   });
 
-  const { run: withdraw, isRunning: isSending } = useAction(async (amount: string) => {
-    const answer = await submitWithdrawalRequest(amount);
-    // Its answer may be lost: what is left tells, before anybody asks for it again.
-    if (answer.statusCode !== 200) await loadAmounts();
-    return answer;
-  });
-
   return {
     list,
     haveAmountsFailed,
     loadAmounts,
-    withdraw,
-    isSending,
     openTab: async (kind: string) => {
       await list.show(kind === 'pending' ? { kind } : available);
       loadAmounts();

@@ -5,7 +5,7 @@ import { LinkButton } from '../../../ui/orv/LinkButton';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
-import { formatPrice } from '../../../utils/money/offerAmount';
+import { convertNumberToCurrency } from '../../../utils/money/currency';
 import { getTimeFormatting } from '../../../utils/time';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { pickLotListStyles } from '../../lot/card/LotListStyles';
@@ -25,7 +25,7 @@ export function PurchaseInfo({ item }: { item: PurchasedItem }) {
   const lines: [key: string, value: string | number | false | undefined][] = [
     [
       isListing ? Purchases.finalPrice : Purchases.finalPriceWBuyersPremium,
-      price ? formatPrice(price) : undefined,
+      price ? convertNumberToCurrency(price) : undefined,
     ],
     [Purchases.dueDate, dueDate && getTimeFormatting(undefined, dueDate)],
     [Purchases.purchaseDate, purchaseDate && getTimeFormatting(undefined, purchaseDate)],
