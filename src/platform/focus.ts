@@ -25,6 +25,11 @@ export function focusNeighbour(_container: View | null, _step: number, _role?: R
 /** Android presses whatever has the focus. */
 export const pressedBySpace: object = {};
 
+/** The phone returns it by itself. */
+export function rememberFocus(): () => void {
+  return () => undefined;
+}
+
 /**
  * Lets the user type into a field. One that still has the focus, after the back gesture has put the
  * keyboard away, wouldn't bring it back.

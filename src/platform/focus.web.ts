@@ -36,6 +36,20 @@ export const pressedBySpace: object = {
   },
 };
 
+/** What last had the focus. A button that is switched off during its own press loses it. */
+let lastFocused: HTMLElement | undefined;
+document.addEventListener('focusin', ({ target }) => {
+  if (target instanceof HTMLElement) lastFocused = target;
+});
+
+/** Gives how to return the focus to where it is now, unless it has found another place by then. */
+export function rememberFocus(): () => void {
+  const place = lastFocused;
+  return () => {
+    if (document.activeElement === document.body) place?.focus();
+  };
+}
+
 export function focusField(field: TextInput | null): void {
   field?.focus();
 }

@@ -74,6 +74,21 @@ test('consent that can not be saved is taken back', async () => {
   expect(screen.getByText(generalError)).toBeOnTheScreen();
 });
 
+test('consent that is pressed again during its save keeps the last wish', async () => {
+  const save = jest.mocked(updateAWSUserCommPrefs).mockClear();
+  save.mockResolvedValue({ success: true });
+  await open();
+  const box = () => screen.getByTestId('sms-consent');
+  fireEvent.press(box());
+  fireEvent.press(box());
+  expect(box()).not.toBeChecked();
+  await settle();
+  expect(save.mock.calls).toEqual([
+    [{ sub: user.id, smsConsent: true }],
+    [{ sub: user.id, smsConsent: false }],
+  ]);
+});
+
 test('a profile that the service refuses stays open', async () => {
   jest.mocked(updateAWSUserAttributesv2).mockRejectedValue({ response: { status: 403 } });
   await open();

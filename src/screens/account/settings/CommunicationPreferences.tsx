@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ToasterType } from '../../../config/enums';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
@@ -23,13 +23,24 @@ export function CommunicationPreferences({ user, setError }: CommunicationPrefer
   const save = useSmsConsent();
   /** What the user has just chosen, until it is saved or has failed to be. */
   const [chosen, setChosen] = useState<boolean>();
-  const { run: updateConsent } = useAction(async (smsConsent: boolean) => {
-    setChosen(smsConsent);
-    const { success } = await save({ sub: user.id, smsConsent });
+  const wish = useRef(false);
+  const { run: carryOut } = useAction(async () => {
+    let sent: boolean;
+    let success: boolean;
+    do {
+      sent = wish.current;
+      ({ success } = await save({ sub: user.id, smsConsent: sent }));
+    } while (wish.current !== sent);
     setChosen(undefined);
     if (success) setError(ToasterType.success, appI18n.string(keys.successMessage));
     else setError(ToasterType.error);
   });
+  /** Another press during the save counts after it. */
+  const choose = (smsConsent: boolean) => {
+    wish.current = smsConsent;
+    setChosen(smsConsent);
+    carryOut();
+  };
   const label = appI18n.string(keys.smsConsentLabel);
   return (
     <>
@@ -40,7 +51,7 @@ export function CommunicationPreferences({ user, setError }: CommunicationPrefer
         accessibilityLabel={label}
         enabled={chosen ?? Boolean(user.smsConsent)}
         disablePress
-        onPress={updateConsent}
+        onPress={choose}
         testID="sms-consent"
       />
       <OrvText style={styles.description}>{appI18n.string(keys.smsConsentDescription)}</OrvText>

@@ -81,9 +81,35 @@ test('a refused bid stays to be confirmed, and one above the credit limit closes
   expect(close).toHaveBeenCalledTimes(1);
 });
 
+test('a raise that waits for its confirmation is not told as a success', () => {
+  const { rerender } = render(<Holder userLotType="WINNING" />);
+  expect(screen.getByText('You are the highest bidder')).toBeOnTheScreen();
+  press('Bid $350');
+  expect(screen.getByText('Bid Confirmation')).toBeOnTheScreen();
+  expect(screen.queryByText('You are the highest bidder')).toBeNull();
+  expect(screen.queryByTestId('gradient-container')).toBeNull();
+
+  rerender(<Holder userLotType="OUTBID" />);
+  expect(screen.getByText("You've Been Outbid")).toBeOnTheScreen();
+});
+
+test('a chosen amount that others overtake says what is enough now', () => {
+  render(<Holder userMaxBid={500} userBid={0} isUserBidTooLow />);
+  expect(screen.getByText('Please bid at least $550')).toBeOnTheScreen();
+});
+
+test('no bid goes out once the time is up, and the end of the lot closes the modal', () => {
+  const { rerender } = render(<Holder isProcessing lotType="LIVE" />);
+  expect(screen.getByText('Place Bid')).toBeDisabled();
+  expect(screen.getByText('Bid $325')).toBeDisabled();
+  expect(close).not.toHaveBeenCalled();
+  rerender(<Holder lotType="COMPLETED_SOLD" />);
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
 test('whoever leads is offered text messages; if that fails a toast says so', async () => {
   consent.mockResolvedValue({ success: false });
-  render(<Holder phoneNumber="+12025550123" />);
+  const { rerender } = render(<Holder phoneNumber="+12025550123" />);
   press('Bid $325');
   press('Confirm Your Bid');
   await tell({ success: true, userLotType: 'WINNING' });
@@ -91,6 +117,9 @@ test('whoever leads is offered text messages; if that fails a toast says so', as
 
   const tick = await screen.findByLabelText('Receive transactional and marketing SMS');
   expect(screen.getByText('Agree & Sign Up')).toBeDisabled();
+  // The lot may be sold by then, and the user be loaded again before the answer.
+  rerender(<Holder phoneNumber="+12025550123" lotType="COMPLETED_SOLD" smsConsent />);
+  expect(close).not.toHaveBeenCalled();
   fireEvent.press(tick);
   press('Agree & Sign Up');
   await screen.findByText(/^Sorry, there was an error on our end/);

@@ -17,7 +17,7 @@ import { getPrimaryButton } from './bidModalSteps';
 import { getBidOutcome } from './bidOutcome';
 import type { SmsConsentRecord } from './SmsConsent';
 import { useBidEntry } from './useBidEntry';
-import { useBidSubmit } from './useBidSubmit';
+import { useBidSteps } from './useBidSteps';
 
 export interface SubmittedBid {
   success: boolean;
@@ -32,6 +32,8 @@ export interface BidModalProps {
   currentBid?: number;
   /** The amount that waits for its confirmation. */
   userBid?: number;
+  /** Others have bid so much meanwhile that it was taken back. */
+  isUserBidTooLow?: boolean;
   userMaxBid?: number;
   numberOfBids?: number;
   /** The buyer's premium in percent. */
@@ -68,41 +70,41 @@ const SmsConsent = lazyPart(
  * opens afresh.
  */
 export const BidModal = memo(function BidModal(props: BidModalProps) {
-  const { userBid, userLotType, lotTitle = '' } = props;
+  const { userLotType, lotTitle = '', onClose } = props;
   const entry = useBidEntry(props);
-  const { outcomeType, hasWon, submit } = useBidSubmit(props, () => entry.setCustomBidAmount(''));
+  const { step, outcome, submit } = useBidSteps(props, () => entry.setCustomBidAmount(''));
   const [isConsentTicked, setIsConsentTicked] = useState(false);
   const consentForm = useRef<{ submit: () => void }>(null);
 
-  const step = hasWon ? (props.smsConsent ? 'won' : 'consent') : userBid ? 'confirm' : 'entry';
-  const { title, subtitle } = getBidOutcome(outcomeType);
   const { gradient } = getBidOutcome(userLotType);
   const press = {
     consent: () => consentForm.current?.submit(),
-    won: props.onClose,
+    won: onClose,
     confirm: submit,
     entry: entry.selectCustomBid,
   }[step];
   const isBusy = Boolean(props.isBiddingLoading || props.isBiddingDisabled);
+  const hasWon = step === 'won' || step === 'consent';
+  const isOff = step === 'consent' ? !isConsentTicked : isBusy || (!hasWon && props.isProcessing);
 
   return (
     <OrvAppModal
       isVisible={props.isVisible}
-      title={appI18n.string(title)}
-      onClose={props.onClose}
+      title={appI18n.string(outcome.title)}
+      onClose={onClose}
       testID="bid-modal"
       closeButtonTestId={formatTestId(`${OrvDataTextId.singleItemPage.bidModal.close}-${lotTitle}`)}
       {...getPrimaryButton(step, lotTitle)}
       onPrimaryButtonPress={press}
-      isPrimaryButtonDisabled={step === 'consent' ? !isConsentTicked : isBusy}
+      isPrimaryButtonDisabled={isOff}
     >
-      {subtitle && gradient ? (
+      {outcome.subtitle && gradient ? (
         <GradientBar gradient={gradient} style={styles.bar} testID="gradient-container" />
       ) : null}
       <View style={styles.content}>
-        {subtitle ? (
+        {outcome.subtitle ? (
           <OrvText role="status" style={styles.subtitle}>
-            {appI18n.string(subtitle)}
+            {appI18n.string(outcome.subtitle)}
           </OrvText>
         ) : null}
         <BidSummary {...props} />

@@ -8,16 +8,20 @@ interface BidEntry {
   currentBid?: number;
   userMaxBid?: number;
   numberOfBids?: number;
+  /** What was chosen before is no longer enough. */
+  isUserBidTooLow?: boolean;
   selectBid: (amount: string) => unknown;
 }
 
 /** What the controls for a bid offer and accept, on the lot page and in the bid modal. */
-export function useBidEntry({ currentBid = 0, userMaxBid = 0, numberOfBids, selectBid }: BidEntry) {
+export function useBidEntry(given: BidEntry) {
+  const { currentBid = 0, userMaxBid = 0, numberOfBids, selectBid } = given;
   const isThirdButtonShown = checkForDesktopWidth(useWindowDimensions().width);
   const [customBidAmount, setCustomBidAmount] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
   const bidAmount = Math.max(userMaxBid, currentBid);
   const isQuickBidUsed = numberOfBids !== 0;
+  const minimum = getMinimumBid(bidAmount, isQuickBidUsed);
   return {
     bidAmount,
     incrementAmount: getIncrementAmount(bidAmount),
@@ -25,10 +29,10 @@ export function useBidEntry({ currentBid = 0, userMaxBid = 0, numberOfBids, sele
     isThirdButtonShown,
     customBidAmount,
     setCustomBidAmount,
-    errorMessage,
+    errorMessage: errorMessage || (given.isUserBidTooLow ? getCustomBidError('', minimum) : ''),
     selectQuickBid: selectBid,
     selectCustomBid() {
-      const error = getCustomBidError(customBidAmount, getMinimumBid(bidAmount, isQuickBidUsed));
+      const error = getCustomBidError(customBidAmount, minimum);
       setErrorMessage(error);
       if (!error) selectBid(customBidAmount);
     },

@@ -31,6 +31,7 @@ export function LotBidModal({ state, ...props }: LotBidModalProps) {
       isVisible={isInFront}
       currentBid={currentBid}
       userBid={state.userBid}
+      isUserBidTooLow={state.isUserBidTooLow}
       userMaxBid={state.record?.max_bid}
       numberOfBids={state.numberOfBids}
       premium={lot?.buyer_premium}

@@ -135,14 +135,23 @@ test.each<[string, Course, Partial<BiddingState>]>([
   [
     'and goes when it is too low',
     [loaded(), chosen(200), heard('BID_UPDATE', { bid: 191 })],
-    { userBid: 0 },
+    { userBid: 0, isUserBidTooLow: true },
   ],
   [
     'also when a reload tells it, after lost messages',
     [loaded(), chosen(200), loaded({ current_price: 550 })],
-    { userBid: 0, currentBid: 550 },
+    { userBid: 0, currentBid: 550, isUserBidTooLow: true },
   ],
-  ['or the lot has ended', [loaded(), chosen(200), heard('AUCTION_ENDED')], { userBid: 0 }],
+  [
+    'until another one is chosen',
+    [loaded(), chosen(200), heard('BID_UPDATE', { bid: 191 }), chosen(300)],
+    { userBid: 300, isUserBidTooLow: false },
+  ],
+  [
+    'it also goes when the lot has ended',
+    [loaded(), chosen(200), heard('AUCTION_ENDED')],
+    { userBid: 0, isUserBidTooLow: false },
+  ],
   [
     'an answer takes the chosen amount back',
     [
@@ -150,7 +159,13 @@ test.each<[string, Course, Partial<BiddingState>]>([
       chosen(200),
       answered('HIGHEST_BIDDER', 200, 2.5, { bidAmount: 100, endTimestamp: '2030-01-09' }),
     ],
-    { userBid: 0, currentBid: 100, timeStamp: '2030-01-09', numberOfBids: 1 },
+    {
+      userBid: 0,
+      isUserBidTooLow: false,
+      currentBid: 100,
+      timeStamp: '2030-01-09',
+      numberOfBids: 1,
+    },
   ],
   [
     'a refused bid is no bid seen',

@@ -24,6 +24,8 @@ export interface BiddingState {
   record?: BidRecord;
   /** The amount that waits for its confirmation, or 0. */
   userBid: number;
+  /** It was taken back, as others have bid so much by now. */
+  isUserBidTooLow: boolean;
   /** An amount on its way. Without its answer nobody knows whether it has arrived. */
   sent?: { amount: number; isAnswerLost: boolean };
   ages: Ages;
@@ -62,6 +64,7 @@ export const nothingKnown: BiddingState = {
   numberOfBids: 0,
   history: [],
   userBid: 0,
+  isUserBidTooLow: false,
   ages: { lot: 0, history: 0, record: 0, news: 0 },
 };
 
@@ -81,7 +84,11 @@ export function biddingAfter(state: BiddingState, event: BiddingEvent): BiddingS
     case 'message':
       return withNews(state, event.news, at);
     case 'amount chosen':
-      return { ...state, userBid: event.amount && Math.max(event.amount, maximumOf(state)) };
+      return {
+        ...state,
+        userBid: event.amount && Math.max(event.amount, maximumOf(state)),
+        isUserBidTooLow: false,
+      };
     case 'bid sent':
       return { ...state, sent: { amount: event.amount, isAnswerLost: false } };
     case 'bid answered':
@@ -92,7 +99,12 @@ export function biddingAfter(state: BiddingState, event: BiddingEvent): BiddingS
     }
     case 'user changed': {
       const { record: _, sent: __, ...rest } = state;
-      return { ...rest, userBid: 0, ages: { ...ages, record: at, outbid: undefined } };
+      return {
+        ...rest,
+        userBid: 0,
+        isUserBidTooLow: false,
+        ages: { ...ages, record: at, outbid: undefined },
+      };
     }
   }
 }
@@ -131,9 +143,6 @@ function withLot(state: BiddingState, lot: Lot, at: number): BiddingState {
   if (price && isNewPrice) next.currentBid = isOutdated ? Math.max(state.currentBid, price) : price;
   const count = getNumberOfLiveBids(lot, state.history);
   next.numberOfBids = isNewPrice && !isOutdated ? count : Math.max(state.numberOfBids, count);
-  const isRaised = next.currentBid > state.currentBid;
-  if (isRaised && state.userBid < getMinimumBid(next.currentBid, true)) next.userBid = 0;
-
   const isNewCourse =
     known?.status !== lot.status ||
     known?.start_timestamp !== lot.start_timestamp ||
@@ -146,7 +155,13 @@ function withLot(state: BiddingState, lot: Lot, at: number): BiddingState {
     const wasRunning = isOutdated && progressOf(state.lotType) > progressOf('PREVIEW');
     next.timeStamp = wasRunning ? later(state.timeStamp, timeStamp) : timeStamp;
   }
-  return next;
+  return withoutLowBid(next);
+}
+
+function withoutLowBid(state: BiddingState): BiddingState {
+  const { userBid, currentBid, numberOfBids } = state;
+  const isEnough = userBid >= getMinimumBid(currentBid, numberOfBids > 0);
+  return userBid === 0 || isEnough ? state : { ...state, userBid: 0, isUserBidTooLow: true };
 }
 
 function withHistory(state: BiddingState, history: BidHistoryEntry[], at: number): BiddingState {
@@ -191,9 +206,8 @@ function withNews(state: BiddingState, news: LiveBidMessage['value'], at: number
     next.record = { ...state.record, bidding_status: 'outbid' };
     next.ages = { ...next.ages, record: at, outbid: { at, price: next.currentBid } };
   }
-  const isEnough = state.userBid >= getMinimumBid(next.currentBid, next.numberOfBids > 0);
-  if (!isEnough || type === 'AUCTION_ENDED') next.userBid = 0;
-  return next;
+  if (type === 'AUCTION_ENDED') next.userBid = 0;
+  return withoutLowBid(next);
 }
 
 function withAnswer(
@@ -211,6 +225,7 @@ function withAnswer(
     next.timeStamp = isOutdated ? later(state.timeStamp, endTimestamp) : endTimestamp;
   }
   next.userBid = 0;
+  next.isUserBidTooLow = false;
   next.sent = undefined;
   if (isAccepted) {
     // Somebody may have bid more by the time that the answer is here.

@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import { mapBidMessageTypes } from '../../../api/normalizers/bids';
-import { selectUser } from '../../../auth/session/selectors';
+import { useSender } from '../../../auth/session/useSender';
 import type { ToasterType } from '../../../config/enums';
 import { commonOperations } from '../../../store/connectors/withCommon';
-import { useAppStore, useOperations } from '../../../store/hooks';
+import { useOperations } from '../../../store/hooks';
 import { useAction } from '../../../ui/useAction';
 import { mapBidTypesToToaster, type UserLotType } from '../../../utils/lotStates';
 import type { SubmittedBid } from '../bid/BidModal';
@@ -18,6 +18,8 @@ interface BidPlace {
   report: (type: ToasterType, text: string) => void;
   /** Asked before each bid. */
   canBid?: () => Promise<boolean>;
+  /** For a page that doesn't ask its guests to sign in by itself. */
+  promptSignIn?: () => void;
   /** Loads what else an answer has changed. */
   onAnswered: (isAccepted: boolean) => void;
 }
@@ -28,8 +30,7 @@ const toldByModal = ['HIGHEST_BIDDER', 'OUTBID', 'CREDIT_LIMIT'];
 
 /** Places maximum bids, one at a time, and tells what became of them. */
 export function usePlaceBid(place: BidPlace) {
-  const store = useAppStore();
-  const readUserId = () => selectUser(store.getState())?.id;
+  const { followSender } = useSender(place.promptSignIn);
   const { submitBid, resetBid } = useOperations(commonOperations);
   const [isCreditLimitShown, setIsCreditLimitShown] = useState(false);
 
@@ -41,12 +42,11 @@ export function usePlaceBid(place: BidPlace) {
   const { run, isRunning } = useAction(async (amount: number): Promise<SubmittedBid> => {
     const { bidding, canBid } = place;
     if (!bidding || !amount || (canBid && !(await canBid()))) return refused;
-    const bidderId = readUserId();
+    const isSenderHere = followSender();
     const sentAt = performance.now();
     const answer = await sendBid(bidding, amount, submitBid);
-    // What became of it is no concern of whoever has signed in since.
-    if (readUserId() !== bidderId) return refused;
     const { success, type = 'SERVER_ERROR', message } = answer;
+    if (!isSenderHere(success)) return refused;
     if (!success) return refuse(type, message);
 
     const at = performance.now();

@@ -53,5 +53,6 @@ export function useBidderCheck(toast: PageToast) {
   };
 
   const closePrompt = useCallback(() => setMissing(undefined), []);
-  return { checkIfUserCanBid, missing, closePrompt };
+  const promptSignIn = useCallback(() => setMissing('noLogin'), []);
+  return { checkIfUserCanBid, missing, promptSignIn, closePrompt };
 }

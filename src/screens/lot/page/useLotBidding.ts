@@ -32,12 +32,13 @@ export function useLotBidding(slug: string, queryId: string | undefined, toast: 
 
   const lists = useBidderLists(userId);
   const readUserLotType = (known: BiddingState) => getUserLotType(known, lists);
-  const { checkIfUserCanBid, missing, closePrompt } = useBidderCheck(toast);
+  const { checkIfUserCanBid, missing, promptSignIn, closePrompt } = useBidderCheck(toast);
   const placing = usePlaceBid({
     bidding,
     readUserLotType,
     report: toast,
     canBid: checkIfUserCanBid,
+    promptSignIn,
     onAnswered(isAccepted) {
       // Refused bids mostly come from a page that is behind.
       if (!isAccepted) loadLot();

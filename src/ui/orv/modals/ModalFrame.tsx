@@ -1,6 +1,7 @@
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { rememberFocus } from '../../../platform/focus';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { AboveKeyboard } from '../../AboveKeyboard';
 import { color } from '../../theme/tokens';
@@ -70,10 +71,18 @@ export function ModalFrame(props: ModalFrameProps) {
         </View>
       </AboveKeyboard>
       {props.hasOwnToasts ? null : <Toast bottom={isCard ? 24 : undefined} />}
+      <FocusReturn />
       {/* The second of two quick taps on its button isn't meant for the page behind it. */}
       {isVisible ? null : <View style={styles.leaving} />}
     </Modal>
   );
+}
+
+/** The modal itself returns the focus only to a control that was on when it opened. */
+function FocusReturn() {
+  const [giveBack] = useState(rememberFocus);
+  useEffect(() => giveBack, [giveBack]);
+  return null;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { useAction } from '../../../ui/useAction';
+import { useIsMounted } from '../../../ui/useIsMounted';
+import type { BidModalProps } from './BidModal';
+import type { BidModalStep } from './bidModalSteps';
+import { getBidOutcome, isLeading } from './bidOutcome';
+
+/**
+ * Leads from step to step: sends the chosen bid, and tells the standing of the last answer, or a
+ * newer one that the page has heard of.
+ */
+export function useBidSteps(props: BidModalProps, onAccepted: () => void) {
+  const { userBid, userLotType, lotType, smsConsent, submitBid, onClose } = props;
+  const [outcomeType, setOutcomeType] = useState(userLotType);
+  const [followedType, setFollowedType] = useState(userLotType);
+  /** Stays the same when the consent is recorded: its form closes the modal. */
+  const [wonStep, setWonStep] = useState<'won' | 'consent'>();
+  if (userLotType !== followedType) {
+    setFollowedType(userLotType);
+    if (userLotType) setOutcomeType(userLotType);
+  }
+  const step: BidModalStep = wonStep ?? (userBid ? 'confirm' : 'entry');
+  // Whoever leads already would take an amount for sent that only waits for its confirmation.
+  const isToldLater = step === 'confirm' && isLeading(outcomeType);
+
+  const isOpen = useIsMounted();
+  // What lies behind the modal tells how the lot ended.
+  const isOver = lotType?.startsWith('COMPLETED') && step !== 'consent';
+  useEffect(() => {
+    if (isOver) onClose();
+  }, [isOver, onClose]);
+
+  const { run: submit } = useAction(async () => {
+    if (!userBid) return;
+    const answer = await submitBid(userBid);
+    // Closing now would close a modal that was opened since.
+    if (!isOpen.current) return;
+    if (answer.type === 'CREDIT_LIMIT') {
+      onClose();
+    } else if (answer.success) {
+      if (isLeading(answer.userLotType)) setWonStep(smsConsent ? 'won' : 'consent');
+      setOutcomeType(answer.userLotType ?? userLotType);
+      onAccepted();
+    }
+  });
+
+  return { step, outcome: getBidOutcome(isToldLater ? undefined : outcomeType), submit };
+}
