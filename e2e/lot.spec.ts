@@ -4,6 +4,7 @@ import { beSignedIn, PASSWORD } from './people';
 
 /** Lots that are always there; see backend/README.md. */
 const RIVAL_TO_500 = { slug: 'a-rival-goes-to-500', id: '100011' };
+const LED_BY_BUYER = { slug: 'led-by-the-buyer', id: '100021' };
 const EXTENDED = { slug: 'extended-for-everybody' };
 
 /** Home lies beneath, with prices of its own. */
@@ -69,6 +70,48 @@ test('a bidder is outbid, first at once and then live, and leads again with two 
   await quickBid(page).click();
   await confirm(page);
   await expect(modal(page).getByText('Congratulations')).toBeVisible();
+});
+
+test('a rival overtakes a chosen amount, and a lot that is sold closes its dialog', async ({
+  page,
+  house,
+}) => {
+  await beSignedIn(page, house, 'buyer@velmor.test');
+  await openLot(page, LED_BY_BUYER);
+  await expect(standing(page)).toContainText('You are the highest bidder');
+  await listen(house, `Lots/${LED_BY_BUYER.id}`);
+  await quickBid(page).click();
+  await expect(modal(page).getByText('Bid Confirmation')).toBeVisible();
+  await modal(page).getByLabel('Close').click();
+  await expect(quickBid(page)).toBeFocused();
+
+  await quickBid(page).click();
+  await expect(modal(page).getByText('Confirm Your Bid')).toBeVisible();
+  await house.control('bid', { lotId: LED_BY_BUYER.id, maximum: 2000 });
+  await expect(modal(page).getByText(/^Please bid at least/)).toBeVisible();
+  await modal(page).getByPlaceholder('Amount in $').fill('3000');
+  await modal(page).getByText('Place Bid').click();
+  await confirm(page);
+  await modal(page).getByText('Continue').click();
+
+  await page.getByText('Increase Max Bid').click();
+  await expect(modal(page)).toBeVisible();
+  await house.control('end', { lotId: LED_BY_BUYER.id });
+  await expect(modal(page).getByText(/^[89]M/)).toBeVisible();
+  await house.control('end', { lotId: LED_BY_BUYER.id });
+  await expect(modal(page)).toHaveCount(0);
+  await expect(standing(page)).toContainText('You won this lot');
+});
+
+test('whose session ends under a bid hears that it came to nothing', async ({ page, house }) => {
+  await beSignedIn(page, house, 'buyer@velmor.test');
+  await openLot(page, RIVAL_TO_500);
+  await quickBid(page).click();
+  await expect(modal(page).getByText('Confirm Your Bid')).toBeVisible();
+  await house.control('identity/refuse', { email: 'buyer@velmor.test' });
+  await confirm(page);
+  await expect(page.getByText('Sorry, there was an error on our end')).toBeVisible();
+  await expect(page.getByText('Must be signed in to bid')).toBeVisible();
 });
 
 test('a bid in extended bidding moves the end', async ({ page, house }) => {

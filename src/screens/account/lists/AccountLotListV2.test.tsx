@@ -1,10 +1,11 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { getStripePaymentInfo, getUserShippingAddress } from '../../../api/account/cards';
 import { getUserBuyingTotal } from '../../../api/account/profile';
 import { getBiddingLots, submitBid } from '../../../api/bidding';
 import { asFailed } from '../../../api/http/failures';
 import { deleteFromWatchList, getWatchlistLots } from '../../../api/watchList';
 import { OrvPageLinks } from '../../../config/pageLinks';
+import type { LiveUpdateHandler } from '../../../platform/liveUpdates';
 import { makeLot } from '../../../testing/lots';
 import { buyer, show } from '../../../testing/show';
 import type { Lot } from '../../../types/lot';
@@ -19,8 +20,12 @@ jest.mock('../../../api/account/profile');
 jest.mock('../../../api/bidding');
 jest.mock('../../../api/watchList');
 jest.mock('../../../ui/List', () => ({ List: jest.requireActual('react-native').FlatList }));
+const mockFollowers: LiveUpdateHandler[] = [];
 jest.mock('../../../platform/liveUpdates', () => ({
-  subscribe: () => ({ unsubscribe: () => undefined }),
+  subscribe: (_: string[], follower: LiveUpdateHandler) => {
+    mockFollowers.push(follower);
+    return { unsubscribe: () => undefined };
+  },
   onMessagesMissed: () => () => undefined,
 }));
 
@@ -89,6 +94,16 @@ test('a list that can not be loaded says so, and keeps its rows when only the re
   await screen.findByText('Lot removed from watch list');
   expect(deleteFromWatchList).toHaveBeenCalledTimes(1);
   expect(screen.getByText('You are not currently watching any lots.')).toBeOnTheScreen();
+});
+
+test('once its rows follow their lots, a list asks for what it may have missed', async () => {
+  const load = jest.mocked(getWatchlistLots).mockClear();
+  load.mockResolvedValue(answer(makeLot(), makeLot({ lot_id: '2' })));
+  mockFollowers.length = 0;
+  await open(OrvPageLinks.accountWatchlist);
+  expect(mockFollowers).toHaveLength(2);
+  for (const { listening } of mockFollowers) listening?.();
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(2), { timeout: 5000 });
 });
 
 describe('bidding from a row', () => {

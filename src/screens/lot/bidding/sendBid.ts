@@ -1,6 +1,7 @@
 import { getBiddingLots } from '../../../api/bidding';
 import { toOutcome } from '../../../api/http/failures';
 import type { CommonOperations } from '../../../store/connectors/withCommon';
+import { withTimeLimit } from '../../../utils/withTimeLimit';
 import type { BidAnswer } from './bidding';
 import type { Bidding } from './createBidding';
 import { makeBidRequest } from './makeBidRequest';
@@ -19,9 +20,12 @@ export async function loadBidRecord({ slug, tell }: Bidding): Promise<boolean> {
   return answer.ok;
 }
 
+/** Nobody waits any longer for what became of a bid. */
+const PATIENCE = 10_000;
+
 /** What the user's own bids tell of one without an answer: nothing where it hasn't arrived. */
 async function findOutcome(bidding: Bidding, amount: number): Promise<BidOutcome | undefined> {
-  const isKnown = await loadBidRecord(bidding);
+  const isKnown = await withTimeLimit(loadBidRecord(bidding), PATIENCE);
   const { max_bid = 0, bidding_status } = bidding.read().record ?? {};
   if (!isKnown || max_bid < amount) return undefined;
   return { success: true, type: bidding_status === 'winning' ? 'HIGHEST_BIDDER' : 'OUTBID' };

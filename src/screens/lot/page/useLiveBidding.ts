@@ -21,5 +21,6 @@ export function useLiveBidding(bidding: Bidding, loads: LotLoads): void {
     },
     [tell, loadLot, loadHistory, loadRecord],
   );
-  useLotMessages({ lotId: lot?.lot_id, withOwn: true, onMessage });
+  // The user may have been outbid between the first load and the first message.
+  useLotMessages({ lotId: lot?.lot_id, withOwn: true, onMessage, onListening: loadRecord });
 }
