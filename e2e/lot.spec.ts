@@ -36,6 +36,19 @@ async function listen(house: AuctionHouse, topic: string) {
     .toContain(topic);
 }
 
+/** Keeps calls waiting until what it gives is called. */
+async function hold(page: Page, calls: RegExp): Promise<() => void> {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(calls, async (route) => {
+    await isReleased;
+    await route.continue();
+  });
+  return release;
+}
+
 function countBids(page: Page): Request[] {
   const sent: Request[] = [];
   page.on('request', (request) => {
@@ -110,8 +123,8 @@ test('whose session ends under a bid hears that it came to nothing', async ({ pa
   await expect(modal(page).getByText('Confirm Your Bid')).toBeVisible();
   await house.control('identity/refuse', { email: 'buyer@velmor.test' });
   await confirm(page);
-  await expect(page.getByText('Sorry, there was an error on our end')).toBeVisible();
   await expect(page.getByText('Must be signed in to bid')).toBeVisible();
+  await expect(page.getByText('Sorry, there was an error on our end').last()).toBeVisible();
 });
 
 test('a bid in extended bidding moves the end', async ({ page, house }) => {
@@ -141,10 +154,11 @@ test('a bid whose answer is lost is looked for, and tells its outcome', async ({
   await openLot(page, RIVAL_TO_500);
   const sent = countBids(page);
   await house.control('next', { path: '/api/place_bid', kind: 'answer-lost' });
-  await house.control('next', { path: '/api/bidding/lots', delay: 1000, times: 9 });
+  const tell = await hold(page, /bidding\/lots/);
   await bid(page, 700);
   await expect(modal(page).getByTestId('activity-indicator')).toBeVisible();
   await expect(modal(page).getByText('Confirm Your Bid')).toBeDisabled();
+  tell();
   await expect(modal(page).getByText('You are the highest bidder')).toBeVisible();
   await expect(modal(page).getByText('Continue')).toBeVisible();
   await expect(page.getByText('Sorry, there was an error on our end')).toHaveCount(0);
@@ -154,7 +168,7 @@ test('a bid whose answer is lost is looked for, and tells its outcome', async ({
   await modal(page).getByText('Continue').click();
   await house.control('next', { path: '/api/place_bid', kind: 'dropped' });
   await bid(page, 900);
-  await expect(page.getByText('Sorry, there was an error on our end')).toBeVisible();
+  await expect(page.getByText('Sorry, there was an error on our end').last()).toBeVisible();
   await confirm(page);
   await expect(modal(page).getByText('Continue')).toBeVisible();
   expect(sent).toHaveLength(3);
@@ -186,14 +200,7 @@ test('an answer that comes after the page was left waits for the return', async 
   await openLot(page, RIVAL_TO_500);
   const answer = { statusCode: 200, body: { responseType: 'INVALID' } };
   await house.control('next', { path: '/api/place_bid', status: 200, body: answer });
-  let leave = () => {};
-  const hasLeft = new Promise<void>((resolve) => {
-    leave = resolve;
-  });
-  await page.route(/place_bid$/, async (route) => {
-    await hasLeft;
-    await route.continue();
-  });
+  const leave = await hold(page, /place_bid$/);
   const answered = page.waitForResponse(/place_bid$/);
   await bid(page, 600);
   await modal(page).getByLabel('Close').click();
