@@ -56,6 +56,7 @@ function Page({ screen: path }: { screen: string }) {
 }
 
 async function open(path: string) {
+  mockFollowers.length = 0;
   const shown = show(<Page screen={path} />, { user: buyer, route: { name: 'account' } });
   await settle();
   return shown;
@@ -99,9 +100,8 @@ test('a list that can not be loaded says so, and keeps its rows when only the re
 test('once its rows follow their lots, a list asks for what it may have missed', async () => {
   const load = jest.mocked(getWatchlistLots).mockClear();
   load.mockResolvedValue(answer(makeLot(), makeLot({ lot_id: '2' })));
-  mockFollowers.length = 0;
   await open(OrvPageLinks.accountWatchlist);
-  expect(mockFollowers).toHaveLength(2);
+  await waitFor(() => expect(mockFollowers).toHaveLength(2));
   for (const { listening } of mockFollowers) listening?.();
   await waitFor(() => expect(load).toHaveBeenCalledTimes(2), { timeout: 5000 });
 });
@@ -166,6 +166,21 @@ describe('bidding from a row', () => {
     await press('Confirm Your Bid');
     expect(submitBid).toHaveBeenCalledTimes(1);
     expect(screen.getByText('You are the highest bidder')).toBeOnTheScreen();
+  });
+
+  test('an answer that comes after word of being outbid is checked with the house', async () => {
+    await open(OrvPageLinks.accountBidding);
+    await chooseBid('150');
+    jest.mocked(submitBid).mockImplementation(async () => {
+      const value = { type: 'OUTBID', lot_id: '1' };
+      for (const { next } of mockFollowers) next({ value });
+      const outbid = makeLot({ bidding_status: 'outbid', max_bid: 150, current_price: 160 });
+      jest.mocked(getBiddingLots).mockResolvedValue(answer(outbid));
+      return { statusCode: 200, message: '', type: 'HIGHEST_BIDDER', bidAmount: 110 };
+    });
+    await press('Confirm Your Bid');
+    expect(await screen.findByText('You were outbid.')).toBeOnTheScreen();
+    expect(screen.queryByText('Agree & Sign Up')).toBeNull();
   });
 
   test('without a card there is no bid, but the way to add one', async () => {
