@@ -47,7 +47,7 @@ const press = async (text: string) => {
 /** Chooses an amount, which waits for its confirmation then. */
 const chooseBid = async (amount: string) => {
   await press('Place Bid');
-  fireEvent.changeText(screen.getByPlaceholderText('Amount in $'), amount);
+  fireEvent.changeText(await screen.findByPlaceholderText('Amount in $'), amount);
   fireEvent.press(within(screen.getByTestId('bid-modal')).getByText('Place Bid'));
 };
 
@@ -78,9 +78,8 @@ test('a list that can not be loaded says so, and keeps its rows when only the re
   expect(screen.queryByText(/not currently watching/)).toBeNull();
 
   load.mockResolvedValue(answer(makeLot({ title: 'A rare card' })));
-  fireEvent.press(screen.getByTestId('load-failed'));
-  await settle();
-  expect(screen.getByText('A rare card')).toBeOnTheScreen();
+  fireEvent.press(await screen.findByTestId('load-failed'));
+  expect(await screen.findByText('A rare card')).toBeOnTheScreen();
 
   load.mockResolvedValue(asFailed({ statusCode: 400, body: { lots: [] } }));
   coverAndReturn();
@@ -94,7 +93,7 @@ test('a list that can not be loaded says so, and keeps its rows when only the re
   fireEvent.press(link);
   await screen.findByText('Lot removed from watch list');
   expect(deleteFromWatchList).toHaveBeenCalledTimes(1);
-  expect(screen.getByText('You are not currently watching any lots.')).toBeOnTheScreen();
+  expect(await screen.findByText('You are not currently watching any lots.')).toBeOnTheScreen();
 });
 
 test('once its rows follow their lots, a list asks for what it may have missed', async () => {
@@ -129,8 +128,8 @@ describe('bidding from a row', () => {
     expect(submitBid).toHaveBeenCalledWith(
       expect.objectContaining({ lot_id: '1', maximum_bid: 150, increment_value: 10 }),
     );
+    expect(await screen.findByText('$150')).toBeOnTheScreen();
     expect(screen.queryByText("You've Been Outbid")).toBeNull();
-    expect(screen.getByText('$150')).toBeOnTheScreen();
   });
 
   test.each([noAnswer, untyped])('a bid without an answer is looked up: %j', async (lost) => {
@@ -138,7 +137,7 @@ describe('bidding from a row', () => {
     await chooseBid('150');
     jest.mocked(submitBid).mockResolvedValue(lost);
     await press('Confirm Your Bid');
-    expect(screen.getByText('No answer')).toBeOnTheScreen();
+    expect(await screen.findByText('No answer')).toBeOnTheScreen();
     await act(hideToast);
 
     // The second one arrives, and so does its outcome.
@@ -149,7 +148,7 @@ describe('bidding from a row', () => {
     await press('Confirm Your Bid');
     expect(submitBid).toHaveBeenCalledTimes(2);
     expect(screen.queryByText('No answer')).toBeNull();
-    expect(screen.getByText('You are the highest bidder')).toBeOnTheScreen();
+    expect(await screen.findByText('You are the highest bidder')).toBeOnTheScreen();
     expect(screen.queryByText("You've Been Outbid")).toBeNull();
   });
 
@@ -165,7 +164,7 @@ describe('bidding from a row', () => {
     jest.mocked(getBiddingLots).mockResolvedValue(answer(leading));
     await press('Confirm Your Bid');
     expect(submitBid).toHaveBeenCalledTimes(1);
-    expect(screen.getByText('You are the highest bidder')).toBeOnTheScreen();
+    expect(await screen.findByText('You are the highest bidder')).toBeOnTheScreen();
   });
 
   test('an answer that comes after word of being outbid is checked with the house', async () => {
@@ -190,12 +189,13 @@ describe('bidding from a row', () => {
     await open(OrvPageLinks.accountBidding);
     // Nobody is told to add what the service only failed to tell.
     await press('Place Bid');
-    expect(screen.getByText('There was an error, please try again')).toBeOnTheScreen();
+    expect(await screen.findByText('There was an error, please try again')).toBeOnTheScreen();
     expect(screen.queryByText('Must be Verified in Order to Place Bid!')).toBeNull();
 
     cards.mockResolvedValue({ statusCode: 400, body: [] });
     await press('Place Bid');
-    expect(screen.getByText('Must be Verified in Order to Place Bid!')).toBeOnTheScreen();
+    const prompt = await screen.findByText('Must be Verified in Order to Place Bid!');
+    expect(prompt).toBeOnTheScreen();
     expect(screen.queryByTestId('bid-modal')).toBeNull();
     const openInApp = jest.fn(() => true);
     configureUrlOpener({ openInApp });

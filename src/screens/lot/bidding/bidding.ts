@@ -143,6 +143,7 @@ function withLot(state: BiddingState, lot: Lot, at: number): BiddingState {
   if (price && isNewPrice) next.currentBid = isOutdated ? Math.max(state.currentBid, price) : price;
   const count = getNumberOfLiveBids(lot, state.history);
   next.numberOfBids = isNewPrice && !isOutdated ? count : Math.max(state.numberOfBids, count);
+
   const isNewCourse =
     known?.status !== lot.status ||
     known?.start_timestamp !== lot.start_timestamp ||
