@@ -25,3 +25,16 @@ test('on a phone whose clock is five minutes fast, a lot can be bid on in its la
   // The broker takes only addresses that were signed by its own time.
   await expect.poll(async () => JSON.stringify(await house.control('topics'))).toContain('Lots/');
 });
+
+test('where no live connection can be made, the page still learns that the user was outbid', async ({
+  page,
+  house,
+}) => {
+  await beSignedIn(page, house, 'buyer@velmor.test');
+  await page.routeWebSocket(/mqtt/, (socket) => socket.close());
+  await page.goto('/item/led-by-the-buyer/');
+  const standing = page.getByTestId('lot-status');
+  await expect(standing).toContainText('You are the highest bidder');
+  await house.control('bid', { lotId: 'led-by-the-buyer' });
+  await expect(standing).toContainText("You've Been Outbid", { timeout: 25_000 });
+});

@@ -1,8 +1,8 @@
+import { useId } from 'react';
 import { StyleSheet } from 'react-native';
-import { OrvPageLinks } from '../../../config/pageLinks';
 import { OrvDataTextId } from '../../../config/testIds';
 import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
-import { OrvAnchorButton } from '../../../ui/orv/OrvAnchorButton';
+import { LinkButton } from '../../../ui/orv/LinkButton';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight, grays } from '../../../ui/theme/tokens';
 import { formatTestId } from '../../../utils/testIds';
@@ -21,6 +21,8 @@ const { leftIcon, rightIcon } = OrvDataTextId.singleItemPage;
 /** An arrow to the lot before or after this one. */
 export function NeighbourLink({ side, slug, number, title }: NeighbourLinkProps) {
   const isLeft = side === 'left';
+  const hint = isLeft ? 'Previous lot' : 'Next lot';
+  const hintId = useId();
   const arrow = (
     <OrvIcomoonIcon
       name={isLeft ? 'arrow_back' : 'arrow_forward'}
@@ -29,21 +31,27 @@ export function NeighbourLink({ side, slug, number, title }: NeighbourLinkProps)
     />
   );
   return (
-    <OrvAnchorButton
-      href={`${OrvPageLinks.item}/${slug}`}
-      app={lotLink(slug)}
+    <LinkButton
+      {...lotLink(slug)}
       accessibilityLabel={String(number ?? (isLeft ? 'Previous' : 'Next'))}
+      accessibilityHint={hint}
+      aria-describedby={hintId}
       testID={formatTestId(`${isLeft ? leftIcon : rightIcon}-${title}-for-${slug}`)}
       style={styles.link}
     >
+      {/* Browsers know hints only as texts of the page. */}
+      <OrvText nativeID={hintId} style={styles.hint}>
+        {hint}
+      </OrvText>
       {isLeft ? arrow : null}
       {number ? <OrvText style={styles.number}>{number}</OrvText> : null}
       {isLeft ? null : arrow}
-    </OrvAnchorButton>
+    </LinkButton>
   );
 }
 
 const styles = StyleSheet.create({
+  hint: { display: 'none' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
   number: { fontSize: fontSize.small, fontWeight: fontWeight.light, color: grays.navTextGray },
 });

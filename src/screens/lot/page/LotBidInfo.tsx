@@ -8,6 +8,7 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
 import { getSingleLotBidText, type LotType, type UserLotType } from '../../../utils/lotStates';
 import { BidFigures } from './BidFigures';
+import { LotInterest } from './LotInterest';
 import { MaxBidRow } from './MaxBidRow';
 import { TimeRow } from './TimeRow';
 
@@ -29,6 +30,9 @@ export interface LotBidInfoProps {
   /** Decides which rule for the buyer's premium holds. */
   lotEndTimeStamp?: string;
   isSimpleAuction?: boolean;
+  /** Within the last day. */
+  numberOfViews?: number;
+  isTrending?: boolean;
   toggleBidHistory: () => void;
 }
 
@@ -44,6 +48,7 @@ export const LotBidInfo = memo(function LotBidInfo(props: LotBidInfoProps) {
 
   return (
     <View style={styles.rows}>
+      <LotInterest numberOfViews={props.numberOfViews} isTrending={props.isTrending} />
       <InfoRow
         containerStyle={styles.row}
         title={renderCurrentBidTextWithReserve(

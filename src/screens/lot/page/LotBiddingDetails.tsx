@@ -41,7 +41,8 @@ export const LotBiddingDetails = memo(function LotBiddingDetails(props: LotBiddi
         currentBid={currentBid}
         numberOfBids={numberOfBids}
         secretMaxBid={userMaxBid}
-        timeStamp={props.timestamp}
+        // Nobody knows whether a withdrawn lot will ever start.
+        timeStamp={lotItem.status === 'Withdrawn' ? '' : props.timestamp}
         lotType={lotType}
         userLotType={props.userLotType}
         buyersPremium={lotItem.buyer_premium}
@@ -50,6 +51,8 @@ export const LotBiddingDetails = memo(function LotBiddingDetails(props: LotBiddi
         extendedBiddingDuration={lotItem.extended_bidding_duration}
         lotEndTimeStamp={lotItem.end_timestamp}
         isSimpleAuction={lotItem.simple_auction_info !== undefined}
+        numberOfViews={lotItem.views_last_day}
+        isTrending={lotItem.is_trending}
         toggleBidHistory={props.toggleBidHistory}
       />
       {whenToShowBidding(lotType) ? (

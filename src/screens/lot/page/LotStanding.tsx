@@ -6,11 +6,11 @@ import type { LotBidding } from './useLotBidding';
 
 const { reserveNotMet } = translationKeys.singleLot.bid.bidKeys.messages.bidMessage;
 
-/** The banner above the lot, once it is known how long that runs. */
+/** The banner above the lot, once it is known how long that runs. One that is withdrawn has none. */
 export function LotStanding({ lot, bidding }: { lot: Lot; bidding: LotBidding }) {
   const { width } = useWindowDimensions();
   const { lotType, timeStamp } = bidding.state;
-  if (!timeStamp) return null;
+  if (!timeStamp || lot.status === 'Withdrawn') return null;
   return (
     <SingleLotStatusBanner
       onclick={bidding.selectBid}

@@ -6,6 +6,7 @@ import { NormalizeSingleItem } from '../../../api/normalizers/lots';
 import { cachedCall, orThrow } from '../../../api/queries';
 import { selectIsAuthenticated, selectUser } from '../../../auth/session/selectors';
 import { useAppSelector } from '../../../store/hooks';
+import { MARKETPLACE_AUCTION_ID } from '../../../utils/search/lotLists';
 import { type Bidding, useBiddingState } from '../bidding/createBidding';
 import { loadBidRecord } from '../bidding/sendBid';
 
@@ -33,7 +34,7 @@ export function useLotLoads(bidding: Bidding, queryId?: string) {
 
   const loadHistory = useCallback(async () => {
     const { lot_id, auction_id } = read().lot ?? {};
-    if (!lot_id || !auction_id) return;
+    if (!lot_id || !auction_id || auction_id === MARKETPLACE_AUCTION_ID) return;
     const at = performance.now();
     const answer = await getSingleLotBidHistory(lot_id, auction_id);
     if (answer.statusCode !== 200) return;
