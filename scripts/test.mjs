@@ -82,9 +82,14 @@ async function checkPhone() {
   return [build, await runNodeTests('the app on a phone', 'e2e/phone')];
 }
 
+const knip = ['knip', '--no-config-hints'];
+
 const others = Promise.all([
   check('types', 'npx', ['tsc', '--noEmit', '-p', '.']),
   check('lint', 'npx', ['biome', 'check', '--error-on-warnings']),
+  // Only with the first does a file count as used by the app itself; the second looks at tests, too.
+  check('files that nothing uses', 'npx', [...knip, '--production', '--include', 'files,unlisted']),
+  check('packages that package.json lacks', 'npx', [...knip, '--include', 'unlisted']),
   check('tests of the app', 'npx', ['jest', '--silent']),
   runNodeTests('tests of the auction house', 'backend'),
   checkPhone(),
