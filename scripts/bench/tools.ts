@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 import { type AuctionHouse, beKnown } from '../../e2e/house';
 
 /** What a measure prints: what was measured, and how much it was. */
@@ -30,4 +30,30 @@ export async function openPage({ browser, house }: Tools, slowdown = 1): Promise
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   return page;
+}
+
+/**
+ * From a tap on a link or button to the first frame in which the selector finds something that
+ * holds the text. The page itself looks at its clock: the browser's driver takes up to 300 ms to
+ * find out whether something can be tapped.
+ */
+export async function timeTap(link: Locator, selector: string, text = ''): Promise<number> {
+  const time = link.page().evaluate(
+    ([wanted, part]) =>
+      new Promise<number>((resolve) => {
+        document.addEventListener(
+          'click',
+          async () => {
+            const startedAt = performance.now();
+            do await new Promise(requestAnimationFrame);
+            while (!document.querySelector(wanted)?.textContent?.includes(part));
+            resolve(performance.now() - startedAt);
+          },
+          { once: true, capture: true },
+        );
+      }),
+    [selector, text] as const,
+  );
+  await link.tap();
+  return time;
 }

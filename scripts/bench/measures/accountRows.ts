@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { beSignedIn } from '../../../e2e/people';
-import { type Measure, median, milliseconds, openPage, RUNS, type Tools } from '../tools';
+import { type Measure, median, milliseconds, openPage, RUNS, type Tools, timeTap } from '../tools';
 
 const ROWS = 100;
 const rows = '[data-testid^="auction-item-"]';
@@ -46,10 +46,7 @@ const accountRows: Measure = async (tools) => {
   for (let run = 0; run < RUNS; run++) {
     const page = await openMenu(tools, 4);
     await page.waitForTimeout(3000);
-    const startedAt = performance.now();
-    await page.getByRole('link', { name: 'Watching' }).tap();
-    await page.locator(rows).first().waitFor();
-    times.push(performance.now() - startedAt);
+    times.push(await timeTap(page.getByRole('link', { name: 'Watching' }), rows));
     await page.context().close();
   }
 

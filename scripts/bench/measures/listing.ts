@@ -1,24 +1,16 @@
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
-import { type Measure, median, milliseconds, openPage, RUNS, type Tools } from '../tools';
+import { type Measure, median, milliseconds, openPage, RUNS, type Tools, timeTap } from '../tools';
 
 declare global {
   interface Window {
     frameClock: {
-      fromClickTo(selector: string): Promise<number>;
       rateSince(startedAt: number): number;
     };
   }
 }
 
 const FIRST_CARD = '[data-testid$="-orv-buy-grid-1"]';
-
-/** From a tap to the first element that the selector finds, as the page itself sees it. */
-async function timeTap(page: Page, testId: string, selector: string): Promise<number> {
-  const time = page.evaluate((wanted) => window.frameClock.fromClickTo(wanted), selector);
-  await page.getByTestId(testId).tap();
-  return time;
-}
 
 async function openListing(tools: Tools, address: string, slowdown?: number): Promise<Page> {
   const page = await openPage(tools, slowdown);
@@ -31,14 +23,16 @@ async function openListing(tools: Tools, address: string, slowdown?: number): Pr
 
 async function measureFilters(tools: Tools) {
   const page = await openListing(tools, '/buy', 4);
+  const filter = page.getByTestId('orv-buy-filter');
+  const showResults = page.getByTestId('orv-buy-facets-show-result-button');
   const opened: number[] = [];
   const shown: number[] = [];
   for (let run = 0; run < RUNS; run++) {
-    opened.push(await timeTap(page, 'orv-buy-filter', '[role="radio"]'));
+    opened.push(await timeTap(filter, '[role="radio"]'));
     await page.waitForTimeout(1500);
     await page.locator('[data-testid^="orv-buy-facets-category-"]').first().tap();
     await page.waitForTimeout(1500);
-    shown.push(await timeTap(page, 'orv-buy-facets-show-result-button', FIRST_CARD));
+    shown.push(await timeTap(showResults, FIRST_CARD));
     await page.waitForTimeout(1000);
   }
   await page.context().close();

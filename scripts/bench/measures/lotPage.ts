@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { beSignedIn } from '../../../e2e/people';
-import { type Measure, median, milliseconds, openPage, RUNS, type Tools } from '../tools';
+import { type Measure, median, milliseconds, openPage, RUNS, type Tools, timeTap } from '../tools';
 
 const LOT = { id: '100011', slug: 'a-rival-goes-to-500' };
 
@@ -17,10 +17,7 @@ async function measureOpening(tools: Tools): Promise<number> {
     await card.waitFor();
     // Home fetches the lot page's code when it has nothing else to do.
     await page.waitForTimeout(3000);
-    const startedAt = performance.now();
-    await card.tap();
-    await page.getByTestId('lot-time-left').waitFor();
-    times.push(performance.now() - startedAt);
+    times.push(await timeTap(card, '[data-testid="lot-time-left"]'));
     await page.context().close();
   }
   return median(times);

@@ -1,8 +1,8 @@
 import { beSignedIn } from '../../../e2e/people';
-import { type Measure, median, milliseconds, openPage, RUNS, type Tools } from '../tools';
+import { type Measure, median, milliseconds, openPage, RUNS, type Tools, timeTap } from '../tools';
 
 /** How long it takes from the account menu until a page shows its rows, on a slow phone. */
-async function timeToRows(tools: Tools, link: string, firstRow: RegExp): Promise<string> {
+async function timeToRows(tools: Tools, link: string, firstRow: string): Promise<string> {
   const times: number[] = [];
   for (let run = 0; run < RUNS; run++) {
     const page = await openPage(tools, 4);
@@ -10,10 +10,7 @@ async function timeToRows(tools: Tools, link: string, firstRow: RegExp): Promise
     await page.goto('/account');
     await page.getByRole('link', { name: link }).waitFor();
     await page.waitForTimeout(3000);
-    const startedAt = performance.now();
-    await page.getByRole('link', { name: link }).tap();
-    await page.getByText(firstRow).first().waitFor();
-    times.push(performance.now() - startedAt);
+    times.push(await timeTap(page.getByRole('link', { name: link }), 'body', firstRow));
     await page.context().close();
   }
   return milliseconds(median(times));
@@ -21,8 +18,8 @@ async function timeToRows(tools: Tools, link: string, firstRow: RegExp): Promise
 
 /** The pages on what was bought and what was earned. */
 const money: Measure = async (tools) => [
-  ['to the purchases, slowed 4 times', await timeToRows(tools, 'Purchases', /^Final Price/)],
-  ['to the payouts, slowed 4 times', await timeToRows(tools, 'Payouts', /^Ending Balance/)],
+  ['to the purchases, slowed 4 times', await timeToRows(tools, 'Purchases', 'Final Price')],
+  ['to the payouts, slowed 4 times', await timeToRows(tools, 'Payouts', 'Ending Balance')],
 ];
 
 export default money;
