@@ -6,6 +6,11 @@ export function getLaunchUrl(): Promise<string | null> {
   return Linking.getInitialURL();
 }
 
+/** Whether the app may open at the path. A phone tells its address too late to wait for it. */
+export function mayOpenAt(_path: string): boolean {
+  return true;
+}
+
 /** Hears of every further address that is opened with the app. Returns how to stop. */
 export function onUrl(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -10,6 +10,10 @@ export async function getLaunchUrl(): Promise<string | null> {
   return launchUrl;
 }
 
+export function mayOpenAt(path: string): boolean {
+  return window.location.pathname === path;
+}
+
 /**
  * A browser doesn't hand addresses to an open page. Tests and the console can:
  * `dispatchEvent(new CustomEvent('velmor:url', { detail: 'velmor-app:///buy' }))`.

@@ -8,8 +8,10 @@ import { AuthRepository } from '../../auth/identity/AuthRepository';
 import { AWSConfigure } from '../../auth/identity/configuration';
 import { renewToken } from '../../auth/identity/tokenCache';
 import { followLinksByKeyboard } from '../../platform/linkKeys';
+import { mayOpenAt } from '../../platform/links';
 import { scrollByKeyboard } from '../../platform/scrollKeys';
 import { keepSplash } from '../../platform/splash';
+import { homeAuctionsQuery } from '../../screens/home/auctions/useHomeAuctions';
 import { createAppStore } from '../../store/store';
 import { beginStart } from './waitAtStart';
 
@@ -34,3 +36,6 @@ export const { store, persistor } = createAppStore();
 export const queryClient = createQueryClient();
 getFirebaseApp();
 Tracker.getInstance().init();
+
+// The answer travels while the app draws its frame.
+if (mayOpenAt('/')) queryClient.prefetchQuery(homeAuctionsQuery);

@@ -1,9 +1,12 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { asFailed } from '../../api/http/failures';
 import { getAuctionDetails, getCarouselImages, getLotsData } from '../../api/lots';
 import { addToWatchList, getWatchlistLots } from '../../api/watchList';
 import { makeLot } from '../../testing/lots';
 import { buyer, show } from '../../testing/show';
+import { homeAuctionsQuery } from './auctions/useHomeAuctions';
 import Home from './Home';
 
 jest.mock('../../analytics/productAnalytics');
@@ -37,6 +40,16 @@ beforeEach(() => {
   });
 });
 
+/** Opens when the start has had its answer for so long. */
+function HomeAfterStart({ answerAge }: { answerAge: number }) {
+  const queries = useQueryClient();
+  useState(() => {
+    const updatedAt = Date.now() - answerAge;
+    queries.setQueryData(homeAuctionsQuery.queryKey, { auctions: [auction] }, { updatedAt });
+  });
+  return <Home />;
+}
+
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test('shows auctions and lots, and keeps them when they can not be loaded again', async () => {
@@ -53,6 +66,20 @@ test('shows auctions and lots, and keeps them when they can not be loaded again'
   await settle();
   expect(screen.getByText('Weekly Heroes')).toBeTruthy();
   expect(screen.getAllByText(/^A lot of/)).toHaveLength(lots);
+});
+
+test.each([
+  ['new', 1_000, 0],
+  ['a minute old', 60_000, 1],
+])('takes the early answer when it is %s, and asks at each return', async (_, age, requests) => {
+  const calls = jest.mocked(getAuctionDetails).mockClear().mock.calls;
+  const { coverAndReturn } = show(<HomeAfterStart answerAge={age} />);
+  await settle();
+  expect(screen.getByText('Weekly Heroes')).toBeTruthy();
+  expect(calls).toHaveLength(requests);
+  coverAndReturn();
+  await settle();
+  expect(calls).toHaveLength(requests + 1);
 });
 
 test('tells once what could not be loaded, and loads it at a press', async () => {

@@ -1,19 +1,15 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext, useState } from 'react';
-import { type Outcome, toOutcome } from '../../api/http/failures';
-import { getAuctionDetails } from '../../api/lots';
 import { useLoadWhenShown } from '../../frame/useAfterGap';
 import { appI18n, translationKeys } from '../../i18n/i18n';
 import type { CommonOperations } from '../../store/connectors/withCommon';
 import type { HomeOperations } from '../../store/connectors/withHome';
-import type { AuctionList } from '../../types/auction';
+import { useHomeAuctions } from './auctions/useHomeAuctions';
 import { HomeContext } from './HomeContext';
 import { useHomeRows } from './rows/useHomeRows';
 
 type Operations = Pick<HomeOperations, 'getLotInfo' | 'getCarouselImages'> &
   Pick<CommonOperations, 'getUserWatchList'>;
-
-const AUCTIONS_ASKED_FOR = 6;
 
 /**
  * Loads what Home shows each time that somebody looks at it again. Each part fills in when it
@@ -23,20 +19,17 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
   const { getLotInfo, getCarouselImages, getUserWatchList } = operations;
   const navigation = useNavigation();
   const [isLoading, setIsLoading] = useState(useContext(HomeContext).isLoadingDefault);
-  const [auctionList, setAuctionList] = useState<Outcome<AuctionList>>();
+  const { loadAuctions, ...auctions } = useHomeAuctions();
   const rows = useHomeRows(getLotInfo);
   const { loadRows } = rows;
 
   const loadData = useCallback(async () => {
     // First: few requests travel at once, and the auctions stand at the top.
-    const auctions = getAuctionDetails('Active', 'asc', AUCTIONS_ASKED_FOR).then((answer) => {
-      const next = toOutcome(answer);
-      setAuctionList((shown) => (next.ok || !shown ? next : shown));
-    });
+    const whenAuctionsAreHere = loadAuctions();
     getCarouselImages();
     setIsLoading(false);
-    await Promise.all([auctions, loadRows()]);
-  }, [getCarouselImages, loadRows]);
+    await Promise.all([whenAuctionsAreHere, loadRows()]);
+  }, [loadAuctions, getCarouselImages, loadRows]);
 
   const loadUserData = useCallback(async () => {
     // A guest's request would be refused, which signs out.
@@ -57,8 +50,7 @@ export function useHomeData(operations: Operations, isLoggedIn: boolean) {
 
   return {
     isLoading,
-    auctions: auctionList?.ok === false ? [] : auctionList?.data.auctions,
-    haveAuctionsFailed: auctionList?.ok === false,
+    ...auctions,
     rows,
     loadData,
     loadAll: () => Promise.all([loadData(), loadUserData()]),
