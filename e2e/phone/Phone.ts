@@ -32,15 +32,21 @@ export class Phone {
   readonly #screen = new Screen();
 
   constructor(
-    bundle: string,
+    private readonly bundle: string,
     private readonly house: string,
     private readonly launchUrl: string | null = null,
+    private readonly storage = { entries: keyValueStore(), secrets: secureStore() },
   ) {
     const context = vm.createContext(this.#globals());
     vm.runInContext('globalThis.global = globalThis.window = globalThis', context);
     vm.runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });
     const registry = this.#callable.AppRegistry?.() as Registry;
     registry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+  }
+
+  /** Starts the app anew, with what it has stored. */
+  restart(): Phone {
+    return new Phone(this.bundle, this.house, null, this.storage);
   }
 
   /** Opens an address with the running app. */
@@ -127,7 +133,7 @@ export class Phone {
         ExponentConstants: { manifest: '{"version":"1.0.0"}' },
         ExpoFontLoader: { getLoadedFonts: () => [] },
         ExpoFetchModule: fetchModule(sendTo(this.house)),
-        ExpoSecureStore: secureStore(),
+        ExpoSecureStore: this.storage.secrets,
         FileSystem: fileSystem(this.files),
         ExpoSharing: { shareAsync: async (url: string) => void this.shared.push(url) },
         ExpoWebBrowser: browser(this.inBrowser),
@@ -143,7 +149,7 @@ export class Phone {
 
   #modules(): (name: string) => object | null {
     const known: Record<string, object> = {
-      PlatformLocalStorage: keyValueStore(),
+      PlatformLocalStorage: this.storage.entries,
       NativeMicrotasksCxx: nativeModule({ queueMicrotask }),
       NativePerformanceCxx: nativeModule({ now: () => performance.now() }),
       IntentAndroid: nativeModule({

@@ -43,7 +43,7 @@ async function openSignIn(): Promise<Phone> {
   return phone;
 }
 
-test('a sign-in with Pexa lasts, and the back button doesn’t lead to it again', async () => {
+async function signInWithPexa(pexaId: string): Promise<Phone> {
   await control('flags', { 'signin-with-pexa': 'on', 'generate-recaptcha-tokens': 'off' });
   const phone = await openSignIn();
   await phone.press('pexa-button');
@@ -52,10 +52,15 @@ test('a sign-in with Pexa lasts, and the back button doesn’t lead to it again'
   const { searchParams } = await nextInBrowser(phone);
   const { headers } = await callHouse('/oauth2/authorize', {
     method: 'POST',
-    body: new URLSearchParams({ ...Object.fromEntries(searchParams), pexa_id: '1001' }),
+    body: new URLSearchParams({ ...Object.fromEntries(searchParams), pexa_id: pexaId }),
     redirect: 'manual',
   });
   phone.open(headers.get('location') ?? '');
+  return phone;
+}
+
+test('a sign-in with Pexa lasts, and the back button doesn’t lead to it again', async () => {
+  const phone = await signInWithPexa('1001');
   await phone.waitForText('Closing Round the Clock');
   phone.open('velmor-app:///account');
   await phone.waitForText('Log Out');
@@ -65,6 +70,15 @@ test('a sign-in with Pexa lasts, and the back button doesn’t lead to it again'
   // Somebody else's order: the checkout asks for it, and can't show it.
   phone.open('velmor-app:///checkout/50001');
   await phone.waitForText('There is an issue with this order.');
+});
+
+test('who ends the app before the accounts are linked is signed out when it starts', async () => {
+  const phone = await signInWithPexa('1002');
+  await phone.waitFor(() => phone.draws({ testID: 'otp-input-hidden' }), 'The code');
+  const next = phone.restart();
+  await next.waitForText('Closing Round the Clock');
+  next.open('velmor-app:///account');
+  await next.waitForText('Sign in to bid, buy, and collect');
 });
 
 test('the back button closes what a link opened over the sign-in, then the sign-in', async () => {
