@@ -1,6 +1,7 @@
 /** The sections of the checkout. */
 
 export { BillingSummarySection } from '../screens/checkout/sections/billing/BillingSummarySection';
+export { ConfirmOrder } from '../screens/checkout/sections/billing/ConfirmOrder';
 export { ItemSection } from '../screens/checkout/sections/items/ItemSection';
 export { ACHDebitSection } from '../screens/checkout/sections/payment/ach/ACHDebitSection';
 export { BankWireTransfer } from '../screens/checkout/sections/payment/BankWireTransfer';
