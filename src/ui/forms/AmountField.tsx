@@ -18,6 +18,8 @@ export function AmountField({ amount, onChangeAmount, ...props }: AmountFieldPro
 
   // Where the caret is, and where it has to go because the text was written anew.
   const caret = useRef(shown.length);
+  /** The phone still tells where it was in the text as it was typed. */
+  const outdated = useRef<number>(undefined);
   const [selection, setSelection] = useState<{ start: number; end: number }>();
   useEffect(() => {
     // From here on it is the user who moves it.
@@ -31,13 +33,16 @@ export function AmountField({ amount, onChangeAmount, ...props }: AmountFieldPro
       onChangeText={(text) => {
         const next = editTypedOffer(typed, text, caret.current);
         caret.current = next.caret;
+        outdated.current = next.caretInText;
         setTyped(next.typed);
         setSelection({ start: next.caret, end: next.caret });
         onChangeAmount(toDecimal(next.typed));
       }}
       selection={selection}
       onSelectionChange={({ nativeEvent }) => {
-        caret.current = nativeEvent.selection.end;
+        const { end } = nativeEvent.selection;
+        if (end !== outdated.current) caret.current = end;
+        outdated.current = undefined;
       }}
     />
   );

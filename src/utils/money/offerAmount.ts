@@ -39,7 +39,7 @@ const readSigns = (signs: Signs) =>
 
 /**
  * What is typed once the field's text has become `text`, and where the caret belongs that was at
- * `caret`. "$1,250" without its last digit is 125, not 1.25.
+ * `caret`, in the new amount as in `text`. "$1,250" without its last digit is 125, not 1.25.
  */
 export function editTypedOffer(typed: string, text: string, caret: number) {
   const signs = getSigns(typed);
@@ -56,7 +56,11 @@ export function editTypedOffer(typed: string, text: string, caret: number) {
   const amount = readTypedAmount(readSigns(signs.slice(0, before)) + entered + behind);
   // There is nothing smaller than a cent.
   const next = amount.replace(/^(\d*\.\d\d)\d+$/, '$1');
-  return { typed: next, caret: findCaret(getSigns(next), behind.length) };
+  return {
+    typed: next,
+    caret: findCaret(getSigns(next), behind.length),
+    caretInText: text.length - after,
+  };
 }
 
 /** The place with so many typed signs behind it. A separator stays behind it, too. */
