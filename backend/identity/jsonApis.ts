@@ -3,11 +3,15 @@ import { type Fields, fieldsOf } from '../core/fields';
 import type { Desk } from './desk';
 import { GetCredentialsForIdentity, GetId } from './identityPool';
 import { Refusal } from './refusal';
-import { RespondToAuthChallenge } from './userPool/linkChallenge';
 import { ChangePassword, ConfirmForgotPassword, ForgotPassword } from './userPool/newPassword';
 import type { Operation } from './userPool/operation';
 import { GetUser, GlobalSignOut, UpdateUserAttributes } from './userPool/profile';
-import { GetTokensFromRefreshToken, InitiateAuth, RevokeToken } from './userPool/signIn';
+import {
+  GetTokensFromRefreshToken,
+  InitiateAuth,
+  RespondToAuthChallenge,
+  RevokeToken,
+} from './userPool/signIn';
 import { ConfirmSignUp, ResendConfirmationCode, SignUp } from './userPool/signUp';
 
 const userPool = new Map<string, Operation>(

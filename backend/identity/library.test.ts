@@ -20,7 +20,6 @@ import { READY_MADE_PASSWORD } from './people/readyMade';
 
 // The library that the app signs in with, against the real addresses.
 let house: TestHouse;
-const options = { authFlowType: 'USER_PASSWORD_AUTH' } as const;
 
 before(async () => {
   house = await openForTests();
@@ -43,13 +42,12 @@ after(() => house.http.close());
 
 test('a person signs in, stays signed in, changes their record and signs out', async () => {
   await fetchAuthSession();
-  await assert.rejects(signIn({ username: 'buyer@velmor.test', password: 'wrong', options }), {
+  await assert.rejects(signIn({ username: 'buyer@velmor.test', password: 'wrong' }), {
     name: 'NotAuthorizedException',
   });
   const signedIn = await signIn({
     username: 'buyer@velmor.test',
     password: READY_MADE_PASSWORD,
-    options,
   });
   assert.equal(signedIn.nextStep.signInStep, 'DONE');
 
@@ -82,7 +80,7 @@ test('a newcomer signs up, confirms with the code, and later resets the password
   await signUp({ username, password, options: { userAttributes: { given_name: 'Ann' } } });
   await assert.rejects(signUp({ username, password }), { name: 'UsernameExistsException' });
 
-  const tooEarly = await signIn({ username, password, options });
+  const tooEarly = await signIn({ username, password });
   assert.equal(tooEarly.nextStep.signInStep, 'CONFIRM_SIGN_UP');
   await assert.rejects(confirmSignUp({ username, confirmationCode: 'nope' }), {
     name: 'CodeMismatchException',

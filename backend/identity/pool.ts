@@ -3,6 +3,8 @@ import settings from '../../settings/localHouse.json';
 const { region, userPoolId, clientId, identityPoolId } = settings.identity;
 
 export const CLIENT_ID = clientId;
+/** What stands in the pool's id behind its region. */
+export const POOL_NAME = userPoolId.replace(/^.*_/, '');
 export const IDENTITY_POOL_ID = identityPoolId;
 
 /** The name under which the identity pool knows the user pool. */

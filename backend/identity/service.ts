@@ -22,7 +22,7 @@ export const identityService: Service = async (house: House) => {
     sessions: new Sessions(directory),
     codes: new Codes((email, purpose, code) => house.tell('code', { email, purpose, code })),
   };
-  const passwordHash = await hashPassword(READY_MADE_PASSWORD);
+  const passwordHash = hashPassword(READY_MADE_PASSWORD);
   directory.reset(readyMadeUsers(passwordHash));
 
   house.identity = {

@@ -4,7 +4,15 @@ import vm from 'node:vm';
 import { deviceConstants, expoCore, keyValueStore, nativeModule } from './native';
 import { requests, sendTo, webSockets } from './network';
 import { allOf, type Drawn, Screen, textsOf } from './screen';
-import { browser, dialogs, fetchModule, fileSystem, randomSource, secureStore } from './services';
+import {
+  browser,
+  dialogs,
+  fetchModule,
+  fileSystem,
+  randomSource,
+  secureStore,
+  signInArithmetic,
+} from './services';
 
 type Emitter = { emit(name: string, details: unknown): void };
 type Registry = { runApplication(name: string, settings: object): void };
@@ -162,6 +170,7 @@ export class Phone {
       NativeDOMCxx: nativeModule({
         measureInWindow: (_: Drawn, done: (...sizes: number[]) => void) => done(0, 0, 412, 915),
       }),
+      AmplifyRTNCore: signInArithmetic,
       DialogManagerAndroid: dialogs(this.alerts),
       RNGetRandomValues: randomSource,
       RNCNetInfo: nativeModule({

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { power } from '../../backend/identity/arithmetic';
 import { nativeModule, SharedObject } from './native';
 import type { Send } from './network';
 
@@ -64,6 +65,23 @@ export function secureStore() {
 
 export const randomSource = nativeModule({
   getRandomBase64: (length: number) => randomBytes(length).toString('base64'),
+});
+
+const readNumbers = (payload: Record<string, string>) =>
+  Object.fromEntries(
+    Object.entries(payload).map(([name, digits]) => [name, BigInt(`0x${digits}`)]),
+  );
+
+/** What the identity library has the phone calculate, to prove a password without sending it. */
+export const signInArithmetic = nativeModule({
+  async computeModPow(payload: Record<'base' | 'exponent' | 'divisor', string>) {
+    const { base = 0n, exponent = 0n, divisor } = readNumbers(payload);
+    return power(base, exponent, divisor).toString(16);
+  },
+  async computeS(payload: Record<'g' | 'x' | 'k' | 'a' | 'b' | 'u', string>) {
+    const { g = 0n, x = 0n, k = 0n, a = 0n, b = 0n, u = 0n } = readNumbers(payload);
+    return power(b - k * power(g, x), a + u * x).toString(16);
+  },
 });
 
 /** The browser. Pages are never closed: one in a task of its own comes back in place of the next. */

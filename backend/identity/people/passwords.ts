@@ -1,10 +1,8 @@
-import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
-import { promisify } from 'node:util';
+import { randomBytes } from 'node:crypto';
+import { GENERATOR, hash, power, toBytes, toNumber } from '../arithmetic';
+import { POOL_NAME } from '../pool';
 import { Refusal } from '../refusal';
 import type { User } from './user';
-
-const derive = promisify<string, Buffer, number, Buffer>(scrypt);
-const KEY_LENGTH = 32;
 
 const RULES: [RegExp, string][] = [
   [/^.{8,256}$/s, 'Password not long enough'],
@@ -14,21 +12,39 @@ const RULES: [RegExp, string][] = [
   [/[^A-Za-z0-9]/, 'Password must have symbol characters'],
 ];
 
-export async function hashPassword(password: string): Promise<string> {
-  const salt = randomBytes(16);
-  const key = await derive(password, salt, KEY_LENGTH);
-  return `${salt.toString('hex')}:${key.toString('hex')}`;
+/**
+ * What a password, or a proof of it, is checked against. The identity library also mixes in an id
+ * that the service names: here the salt once more, so that the ready-made people can share a hash.
+ */
+function derive(password: string, salt: string): bigint {
+  const secret = hash(`${POOL_NAME}${salt}:${password}`);
+  return power(GENERATOR, toNumber(hash(toBytes(BigInt(`0x${salt}`)), secret)));
 }
 
-async function matches(password: string, hash: string): Promise<boolean> {
-  const [salt = '', key = ''] = hash.split(':');
-  const given = await derive(password, Buffer.from(salt, 'hex'), KEY_LENGTH);
-  return timingSafeEqual(given, Buffer.from(key, 'hex'));
+export function hashPassword(password: string): string {
+  const salt = randomBytes(16).toString('hex');
+  return `${salt}:${derive(password, salt).toString(16)}`;
 }
 
-export async function hasPassword(user: User, password: string): Promise<boolean> {
+function read(hashed: string): { salt: string; verifier: bigint } {
+  const [salt = '', verifier] = hashed.split(':');
+  return { salt, verifier: BigInt(`0x${verifier}`) };
+}
+
+/** Of the current password, if there is one. */
+export function readPasswordHash(user: User): ReturnType<typeof read> | undefined {
   const [current] = user.passwords;
-  return current !== undefined && (await matches(password, current));
+  return current === undefined ? undefined : read(current);
+}
+
+function matches(password: string, hashed: string): boolean {
+  const { salt, verifier } = read(hashed);
+  return derive(password, salt) === verifier;
+}
+
+export function hasPassword(user: User, password: string): boolean {
+  const [current] = user.passwords;
+  return current !== undefined && matches(password, current);
 }
 
 export function checkPasswordRules(password: string): void {
@@ -42,15 +58,15 @@ export function checkPasswordRules(password: string): void {
 }
 
 /** Sets a password that follows the rules and that the user has never had before. */
-export async function replacePassword(user: User, password: string): Promise<void> {
+export function replacePassword(user: User, password: string): void {
   checkPasswordRules(password);
   for (const earlier of user.passwords) {
-    if (await matches(password, earlier)) {
+    if (matches(password, earlier)) {
       throw new Refusal(
         'PasswordHistoryPolicyViolationException',
         'Password has previously been used.',
       );
     }
   }
-  user.passwords.unshift(await hashPassword(password));
+  user.passwords.unshift(hashPassword(password));
 }

@@ -3,8 +3,8 @@ import { type Fields, fieldsOf, textOf } from '../../core/fields';
 import type { Desk } from '../desk';
 import { isUnlinkedPexaUser, PEXA } from '../people/directory';
 import type { User } from '../people/user';
-import { invalidParameter, Refusal } from '../refusal';
-import { type Operation, requireClient } from './operation';
+import { Refusal } from '../refusal';
+import type { Operation } from './operation';
 
 /** The first answer carries nothing secret: it only asks for a code to be sent. */
 const SEND_CODE = '0';
@@ -63,11 +63,7 @@ export function startLink(email: string, desk: Desk): Fields {
   return ask(account, false);
 }
 
-export const RespondToAuthChallenge: Operation = (request, desk) => {
-  requireClient(request);
-  if (textOf(request, 'ChallengeName') !== 'CUSTOM_CHALLENGE') {
-    throw invalidParameter('Only custom challenges can be answered.');
-  }
+export const answerLink: Operation = (request, desk) => {
   const responses = fieldsOf(request.ChallengeResponses);
   const account = desk.directory.account(textOf(responses, 'USERNAME'));
   const challenge = account && challenges.get(account);

@@ -26,10 +26,10 @@ export const ForgotPassword: Operation = (request, desk) => {
   return { CodeDeliveryDetails: deliveryTo(user.email) };
 };
 
-export const ConfirmForgotPassword: Operation = async (request, desk) => {
+export const ConfirmForgotPassword: Operation = (request, desk) => {
   const user = requireAccount(request, desk);
   requireRightCode(desk.codes.check('password-reset', user, textOf(request, 'ConfirmationCode')));
-  await replacePassword(user, textOf(request, 'Password'));
+  replacePassword(user, textOf(request, 'Password'));
   desk.codes.spend('password-reset', user);
   user.forceChangePassword = false;
   user.emailVerified = true;
@@ -37,9 +37,9 @@ export const ConfirmForgotPassword: Operation = async (request, desk) => {
   return {};
 };
 
-export const ChangePassword: Operation = async (request, desk) => {
+export const ChangePassword: Operation = (request, desk) => {
   const user = requireSignedIn(request, desk);
-  if (!(await hasPassword(user, textOf(request, 'PreviousPassword')))) throw wrongPassword();
-  await replacePassword(user, textOf(request, 'ProposedPassword'));
+  if (!hasPassword(user, textOf(request, 'PreviousPassword'))) throw wrongPassword();
+  replacePassword(user, textOf(request, 'ProposedPassword'));
   return {};
 };

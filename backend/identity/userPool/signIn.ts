@@ -1,33 +1,41 @@
 import { type Fields, fieldsOf, textOf } from '../../core/fields';
 import type { Desk } from '../desk';
 import { hasPassword } from '../people/passwords';
+import type { User } from '../people/user';
 import { invalidParameter, Refusal, wrongPassword } from '../refusal';
-import type { Tokens } from '../sessions';
-import { startLink } from './linkChallenge';
+import { answerLink, startLink } from './linkChallenge';
 import { type Operation, requireClient } from './operation';
+import { askForProof, checkProof } from './passwordProof';
 
-async function signInWithPassword(parameters: Fields, desk: Desk): Promise<Tokens> {
+function requireAccount(parameters: Fields, desk: Desk): User {
   const user = desk.directory.account(textOf(parameters, 'USERNAME'));
-  if (!user || !(await hasPassword(user, textOf(parameters, 'PASSWORD')))) throw wrongPassword();
+  if (!user) throw wrongPassword();
+  return user;
+}
+
+/** Somebody has shown the right password. */
+function startSession(user: User, desk: Desk): Fields {
   if (!user.emailVerified) {
     throw new Refusal('UserNotConfirmedException', 'User is not confirmed.');
   }
   if (user.forceChangePassword) {
     throw new Refusal('PasswordResetRequiredException', 'Password reset required for the user');
   }
-  return desk.sessions.start(user);
+  return { AuthenticationResult: desk.sessions.start(user), ChallengeParameters: {} };
 }
 
-export const InitiateAuth: Operation = async (request, desk) => {
+export const InitiateAuth: Operation = (request, desk) => {
   requireClient(request);
   const parameters = fieldsOf(request.AuthParameters);
   const flow = textOf(request, 'AuthFlow');
   switch (flow) {
-    case 'USER_PASSWORD_AUTH':
-      return {
-        AuthenticationResult: await signInWithPassword(parameters, desk),
-        ChallengeParameters: {},
-      };
+    case 'USER_SRP_AUTH':
+      return askForProof(requireAccount(parameters, desk), textOf(parameters, 'SRP_A'));
+    case 'USER_PASSWORD_AUTH': {
+      const user = requireAccount(parameters, desk);
+      if (!hasPassword(user, textOf(parameters, 'PASSWORD'))) throw wrongPassword();
+      return startSession(user, desk);
+    }
     case 'REFRESH_TOKEN':
     case 'REFRESH_TOKEN_AUTH':
       return {
@@ -38,6 +46,19 @@ export const InitiateAuth: Operation = async (request, desk) => {
       return startLink(textOf(parameters, 'USERNAME'), desk);
     default:
       throw invalidParameter(`${flow} flow not enabled for this client`);
+  }
+};
+
+export const RespondToAuthChallenge: Operation = (request, desk) => {
+  requireClient(request);
+  const challenge = textOf(request, 'ChallengeName');
+  switch (challenge) {
+    case 'PASSWORD_VERIFIER':
+      return startSession(checkProof(fieldsOf(request.ChallengeResponses)), desk);
+    case 'CUSTOM_CHALLENGE':
+      return answerLink(request, desk);
+    default:
+      throw invalidParameter(`${challenge} can't be answered.`);
   }
 };
 

@@ -22,13 +22,13 @@ function requireUnusedPhoneNumber(phoneNumber: string | undefined, desk: Desk): 
   );
 }
 
-export const SignUp: Operation = async (request, desk) => {
+export const SignUp: Operation = (request, desk) => {
   requireClient(request);
   const email = textOf(request, 'Username').trim();
   if (!/^\S+@\S+\.\S+$/.test(email)) throw invalidParameter('Username should be an email.');
   const password = textOf(request, 'Password');
   checkPasswordRules(password);
-  const passwords = [await hashPassword(password)];
+  const passwords = [hashPassword(password)];
   if (desk.directory.account(email)) {
     throw new Refusal('UsernameExistsException', 'An account with the given email already exists.');
   }

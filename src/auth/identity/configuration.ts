@@ -40,8 +40,6 @@ export function AWSConfigure(): void {
     clientId: cognito.APP_CLIENT_ID,
     bucket: cognito.BUCKET,
     hostedPages: { authorizationEndpoint, tokenEndpoint, scopes: cognito.OAUTH.scope },
-    // The local service has no challenge that would prove a password without sending it.
-    authFlowType: localHouse ? 'USER_PASSWORD_AUTH' : 'USER_SRP_AUTH',
     userPoolEndpoint: localHouse && `${localHouse.origin}/identity/user-pool`,
     identityPoolEndpoint: localHouse && `${localHouse.origin}/identity/identity-pool`,
   });

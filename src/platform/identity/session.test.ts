@@ -38,7 +38,6 @@ beforeAll(() => {
     userPoolId: 'r_pool',
     identityPoolId: 'r:pool',
     clientId: 'client',
-    authFlowType: 'USER_SRP_AUTH',
     bucket: 'b',
     hostedPages: {
       authorizationEndpoint: 'https://in/a',

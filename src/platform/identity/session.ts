@@ -70,9 +70,8 @@ export async function beginSession(): Promise<void> {
 
 export async function signIn({ username, password, clientMetadata }: Credentials): Promise<void> {
   await beginSession();
-  const { authFlowType } = getIdentitySettings();
   const { nextStep } = await callIdentity(({ auth }) =>
-    auth.signIn({ username, password, options: { authFlowType, clientMetadata } }),
+    auth.signIn({ username, password, options: { clientMetadata } }),
   );
   const { signInStep } = nextStep;
   if (signInStep !== 'DONE') {

@@ -3,8 +3,6 @@ export interface IdentitySettings {
   userPoolId: string;
   identityPoolId: string;
   clientId: string;
-  /** How a password travels: proven by a challenge, or as it is. */
-  authFlowType: 'USER_SRP_AUTH' | 'USER_PASSWORD_AUTH';
   /** Only where they aren't the service's own. */
   userPoolEndpoint?: string;
   identityPoolEndpoint?: string;
