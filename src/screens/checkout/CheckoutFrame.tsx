@@ -31,13 +31,14 @@ export function CheckoutFrame({ children, summary, payment }: CheckoutFrameProps
   return (
     <View style={sheet.page}>
       <View style={sheet.steps}>
+        {/* Before the steps: the newest place for toasts counts, and a modal of theirs has its own. */}
+        {isInFront ? <Toast bottom={12} /> : null}
         <ScrollView contentContainerStyle={styles.content}>
           {children}
           {isWide ? null : summary}
           {isLow ? <OrvDivider /> : null}
           {isLow ? payment : null}
         </ScrollView>
-        {isInFront ? <Toast bottom={12} /> : null}
       </View>
       {isLow ? null : (
         <View style={sheet.panel}>
