@@ -1,4 +1,5 @@
-import { appI18n, translationKeys } from '../i18n/i18n';
+import { appI18n } from '../i18n/i18n';
+import { translationKeys } from '../i18n/laterTexts';
 
 /** One group of filters of the auction calendar. */
 export interface AuctionFacetGroup {

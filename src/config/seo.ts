@@ -1,4 +1,6 @@
-import { appI18n, translationKeys } from '../i18n/i18n';
+import { seoBanner } from '../i18n/en/seo/banners';
+import { pageDescriptions as descriptions } from '../i18n/en/seo/pageDescriptions';
+import { appI18n } from '../i18n/i18n';
 
 interface SEOPage {
   title: string;
@@ -11,6 +13,9 @@ interface SEOBanner {
   content: string;
 }
 
+const translationKeys = appI18n.addTranslations({
+  en: { SEOBanner: seoBanner, SEOMetaData: { pageDescriptions: descriptions } },
+});
 const { pageTitles, pageDescriptions } = translationKeys.SEOMetaData;
 const { bannerTitles, contentHeaders, content } = translationKeys.SEOBanner;
 

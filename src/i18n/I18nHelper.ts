@@ -16,6 +16,17 @@ function keysOf(table: TextTable, path = ''): TextTable {
   );
 }
 
+/** Groups that stand in both tables hold the texts of both. */
+function join(one: TextTable, other: TextTable): TextTable {
+  const joined = { ...one };
+  for (const [name, entry] of Object.entries(other)) {
+    const former = joined[name];
+    const areGroups = typeof former === 'object' && typeof entry === 'object';
+    joined[name] = areGroups ? join(former, entry) : entry;
+  }
+  return joined;
+}
+
 function fill(text: string, params: TextParams): string {
   return text.replace(/{{(\w+)}}/g, (placeholder, name) =>
     Object.hasOwn(params, name) ? String(params[name] ?? '') : placeholder,
@@ -28,12 +39,12 @@ export class I18nHelper {
   constructor(private readonly store: TextStore) {}
 
   /**
-   * Adds groups of texts and returns the keys of everything that the store holds by then: a tree of
+   * Adds texts, also to groups that are there, and returns the keys of everything that the store holds by then: a tree of
    * the same shape, with the dotted key of each text in the text's place.
    */
   addTranslations<T extends TextTable>(tables: { en: T }): T & typeof en {
     for (const [language, table] of Object.entries(tables)) {
-      this.store[language] = { ...this.store[language], ...table };
+      this.store[language] = join(this.store[language] ?? {}, table);
     }
     return keysOf(this.store[LANGUAGE] ?? {}) as T & typeof en;
   }

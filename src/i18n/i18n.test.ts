@@ -1,5 +1,6 @@
 import { I18nHelper } from './I18nHelper';
-import { appI18n, textStore, translationKeys } from './i18n';
+import { appI18n, textStore } from './i18n';
+import { translationKeys } from './laterTexts';
 
 const auctionInfo = translationKeys.Auctions.details.auctionDetails;
 
@@ -39,10 +40,13 @@ describe('string', () => {
 
 test('texts added later are known to every helper, and leave the keys handed out before alone', () => {
   const pageI18n = new I18nHelper(textStore);
-  const pageKeys = pageI18n.addTranslations({ en: { page: { title: 'Terms', note: '' } } });
+  const pageKeys = pageI18n.addTranslations({
+    en: { page: { title: 'Terms', note: '' }, buttons: { buttonKeys: { agree: 'I Agree' } } },
+  });
 
   expect(appI18n.string(pageKeys.page.title)).toBe('Terms');
   expect(appI18n.string(pageKeys.page.note)).toBe('');
+  expect(appI18n.string(pageKeys.buttons.buttonKeys.agree)).toBe('I Agree');
   expect(pageI18n.string(pageKeys.buttons.buttonKeys.continue)).toBe('Continue');
   expect(translationKeys).not.toHaveProperty('page');
 });

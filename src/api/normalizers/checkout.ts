@@ -1,5 +1,6 @@
 import { OrvPageLinks } from '../../config/pageLinks';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import type {
   CheckoutData,
   CheckoutError,

@@ -4,7 +4,8 @@ import { useNavigateToSignIn } from '../../auth/session/navigation/useNavigateTo
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import { env } from '../../config/env';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import { type AccountOperations, withAccount } from '../../store/connectors/withAccount';
 import { withCheckout } from '../../store/connectors/withCheckout';
 import type { AccountState } from '../../store/slices/account';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { OrvPageLinks } from '../../config/pageLinks';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import { EmptyStateText } from '../../ui/orv/info/EmptyStateText';
 import { OrvActionForEmptyLot } from '../../ui/orv/sentences/OrvActionForEmptyLot';
 

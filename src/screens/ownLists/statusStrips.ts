@@ -1,4 +1,5 @@
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import type { OfferStatus, OfferType } from '../../types/offer';
 import { type Gradient, gradients } from '../../ui/theme/tokens';
 import { checkForReserveNotMet, type UserLotType } from '../../utils/lotStates';

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import { CheckBox } from '../../ui/forms/CheckBox';
 import { OrvContentLoader } from '../../ui/orv/loaders/OrvContentLoader';
 import { CombineResponsiveStyles } from '../../ui/theme/responsive';

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ToasterType } from '../../config/enums';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import { CardEntry } from '../../platform/payments';
 import type { CardHolder } from '../../platform/payments/cards';
 import { Field } from '../../ui/forms/Field';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import type { SavedCard } from '../../types/account';
 import { OrvIcomoonIcon } from '../../ui/icons/OrvIcomoonIcon';
 import { AddressInfo } from '../../ui/orv/info/AddressInfo';

@@ -1,7 +1,8 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ToasterType } from '../../config/enums';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import type { SavedCard } from '../../types/account';
 import { OrvContentLoader } from '../../ui/orv/loaders/OrvContentLoader';
 import { OrvText } from '../../ui/orv/OrvText';

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import { OrvIcomoonIcon } from '../../ui/icons/OrvIcomoonIcon';
 import { OrvButton } from '../../ui/orv/OrvButton';
 import { OrvText } from '../../ui/orv/OrvText';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import type { SavedCard } from '../../types/account';
 import { OrvIcomoonIcon } from '../../ui/icons/OrvIcomoonIcon';
 import { LoadFailed } from '../../ui/LoadFailed';

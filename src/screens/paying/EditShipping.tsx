@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { authI18n, translationKeys } from '../../auth/i18n/authI18n';
+import { authI18n, translationKeys as authKeys } from '../../auth/i18n/authI18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import { Field } from '../../ui/forms/Field';
 import { useForm } from '../../ui/forms/useForm';
 import { OrvAppModal } from '../../ui/orv/modals/OrvAppModal';
@@ -22,7 +23,7 @@ interface EditShippingProps extends Partial<AddressFormValues> {
 const { buttonKeys } = translationKeys.buttons;
 const { shippingAddressUpdateSubHeading } =
   translationKeys.Account.userProfilePage.userProfilePageKeys;
-const { invalidZip } = translationKeys.auth.authKeys.errorMessages;
+const { invalidZip } = authKeys.auth.authKeys.errorMessages;
 
 function validate(values: AddressFormValues) {
   const { country, zipCode } = values;

@@ -1,4 +1,5 @@
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 
 /** What a payment method leads to: a paid order, one in processing, or one to act on. */
 export function getConfirmationHeadingText(paymentMethod?: string): string {

@@ -1,5 +1,6 @@
 import type { AuctionFacetGroup, AuctionFacetKey } from '../../config/auctionCalendarFacets';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import type { Auction } from '../../types/auction';
 import { parseTimestamp } from '../time';
 

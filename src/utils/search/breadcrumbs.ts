@@ -1,6 +1,7 @@
 import { singleAuctionBreadCrumbs } from '../../config/pageConfiguration';
 import { OrvPageLinks } from '../../config/pageLinks';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { appI18n } from '../../i18n/i18n';
+import { translationKeys } from '../../i18n/laterTexts';
 import type { Lot } from '../../types/lot';
 import { toPlainRouteValue } from './listing/routeValues';
 

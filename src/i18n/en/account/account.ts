@@ -1,12 +1,9 @@
 import { balance } from './balance';
 import { summary } from './lists';
 import { messages } from './messages';
-import { userOffer } from './offers';
-import { userProfilePage } from './profilePage';
 import { lotInfo, savedSearch, sellerStatus, userOrder, userTransaction } from './records';
 
 export const account = {
-  accountMenu: { title: 'My Account' },
   messages,
   balance,
   bidding: { completed: 'Completed' },
@@ -15,7 +12,5 @@ export const account = {
   userTransaction,
   savedSearch,
   sellerStatus,
-  userOffer,
-  userProfilePage,
   summary,
 };

@@ -36,7 +36,6 @@ export const counteroffer = {
   offerFailed: 'Offer Failed',
   offerInvalid: 'Offer Invalid',
   offerIsRequired: 'A counteroffer amount is required',
-  openingOffer: 'Opening Offer',
   buyItNow: 'Buy it Now',
   paymentDetails: 'Payment Details',
   paymentDetailsMessage1:

@@ -1,5 +1,4 @@
 import { bidKeys } from './bidding';
-import { bidlotInfoKeys } from './lotInfo';
 
 export const singleLot = {
   allowOffers: 'Allows Offers',
@@ -32,9 +31,6 @@ export const singleLot = {
   withBuyPremium: 'w/ Buyer’s Premium',
   bid: {
     bidKeys: bidKeys,
-  },
-  bidlotInfo: {
-    bidlotInfoKeys: bidlotInfoKeys,
   },
   priceEstimate: {
     priceTitle: 'Price Estimate',

@@ -4,7 +4,8 @@ import { PageNames } from '../../../config/pageNames';
 import { AccountTabEnums } from '../../../config/routes';
 import { FeatureFlag } from '../../../flags/featureFlag';
 import { useFeatureFlag } from '../../../flags/useFeatureFlag';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import {
   checkIfSellingScreen,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { OrvPageLinks } from '../../../config/pageLinks';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import { OrvButton } from '../../../ui/orv/OrvButton';

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ToasterType } from '../../../config/enums';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { SessionUser } from '../../../types/user';
 import { CheckBox } from '../../../ui/forms/CheckBox';
 import { OrvText } from '../../../ui/orv/OrvText';

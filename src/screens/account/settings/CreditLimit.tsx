@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OrvPageLinks } from '../../../config/pageLinks';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import { InfoRow } from '../../../ui/orv/info/InfoRow';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';

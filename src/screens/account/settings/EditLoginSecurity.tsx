@@ -3,7 +3,8 @@ import { authI18n, translationKeys as authKeys } from '../../../auth/i18n/authI1
 import { useSignInWithPexaIsActive } from '../../../auth/pexa/useSignInWithPexaIsActive';
 import { env } from '../../../config/env';
 import { useSSODeprecationFF } from '../../../flags/ssoDeprecation';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { GoToURL } from '../../../ui/urlOpener';
 import { accountFormStyles } from '../../paying/accountFormStyles';

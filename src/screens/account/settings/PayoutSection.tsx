@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import { useAppSelector } from '../../../store/hooks';
 import { GoToURL } from '../../../ui/urlOpener';
 import { AccountInfoHeader } from './AccountInfoHeader';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { type AddressValues, mapUserDataToShippingData } from '../../../api/normalizers/cards';
 import { ToasterType } from '../../../config/enums';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
 import { LoadFailed } from '../../../ui/LoadFailed';

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import { EmptyStateText } from '../../../ui/orv/info/EmptyStateText';
 import { fontFamily, fontSize, fontWeight } from '../../../ui/theme/tokens';
 

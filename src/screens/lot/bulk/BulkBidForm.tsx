@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { BulkBidOperations } from '../../../store/connectors/withBulkBid';
 import type { BulkBidState } from '../../../store/slices/bulkBid';
 import { AmountField } from '../../../ui/forms/AmountField';

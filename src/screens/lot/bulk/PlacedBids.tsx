@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { BulkBidResult, PlacedBulkBid } from '../../../types/bid';
 import type { Lot } from '../../../types/lot';
 import { BidSection, NoticeCard } from './BidSection';

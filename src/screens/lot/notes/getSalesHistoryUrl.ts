@@ -1,6 +1,7 @@
 import { ImageSizeEnum } from '../../../config/enums';
 import { env } from '../../../config/env';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { Lot } from '../../../types/lot';
 
 type SearchedLot = Pick<

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useEachSecond } from '../../../frame/useEachSecond';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import { InfoRow } from '../../../ui/orv/info/InfoRow';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';

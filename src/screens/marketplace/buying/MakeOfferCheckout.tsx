@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import { GradientBar } from '../../../ui/GradientBar';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import { type Gradient, gradients } from '../../../ui/theme/tokens';

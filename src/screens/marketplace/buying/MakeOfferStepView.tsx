@@ -1,5 +1,6 @@
 import { ActivityIndicator } from 'react-native';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { SavedCard } from '../../../types/account';
 import { LoadFailed } from '../../../ui/LoadFailed';
 import { lazyPart } from '../../../ui/lazyPart';

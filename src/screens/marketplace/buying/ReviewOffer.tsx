@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { AppliedCoupon } from '../../../store/slices/checkout';
 import type { SavedCard } from '../../../types/account';
 import { InfoRow } from '../../../ui/orv/info/InfoRow';

@@ -1,4 +1,4 @@
-import { translationKeys } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 
 /** What became of a purchase. */
 export type BuyNowOutcome =

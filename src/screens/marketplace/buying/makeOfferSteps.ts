@@ -1,6 +1,6 @@
 import { MakeOfferStatus } from '../../../api/enums';
 import { OrvDataTextId } from '../../../config/testIds';
-import { translationKeys } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 
 export type MakeOfferStep =
   | 'MAKE_OFFER'

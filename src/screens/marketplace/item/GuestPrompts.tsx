@@ -1,5 +1,6 @@
 import { useIsInFront } from '../../../frame/useIsInFront';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import { ActionModal } from '../../../ui/orv/modals/ActionModal';
 
 const { error } = translationKeys.fixedPrice.checkout;

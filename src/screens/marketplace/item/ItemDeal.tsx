@@ -1,7 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { OrvDataTextId } from '../../../config/testIds';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { Lot } from '../../../types/lot';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { formatTestId } from '../../../utils/testIds';

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
 import { useEachSecond } from '../../../frame/useEachSecond';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import { useNativeDriver } from '../../../platform/animation';
 import { GradientBar } from '../../../ui/GradientBar';
 import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { cachedCall } from '../../../api/queries';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { AccountOffer } from '../../../types/offer';
 import { LoadFailed } from '../../../ui/LoadFailed';
 import { EmptyStateText } from '../../../ui/orv/info/EmptyStateText';

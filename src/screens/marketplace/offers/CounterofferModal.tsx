@@ -1,5 +1,6 @@
 import { memo, useCallback, useState } from 'react';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { Lot } from '../../../types/lot';
 import type { LotOffer } from '../../../types/offer';
 import { CounterofferActionResponseCard } from './answer/CounterofferActionResponseCard';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { Lot } from '../../../types/lot';
 import type { LotOffer } from '../../../types/offer';
 import { LoadFailed } from '../../../ui/LoadFailed';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { Offer } from '../../../types/offer';
 import { QuorModal } from '../../../ui/quor/QuorModal';
 import type { OfferOutcome } from './useOfferAnswers';

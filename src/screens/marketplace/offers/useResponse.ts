@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { Offer, OfferAction } from '../../../types/offer';
 import { checkIfOfferIsInRange, makeOfferErrors } from '../buying/offerRules';
 import { useLateRefusal } from '../useLateRefusal';

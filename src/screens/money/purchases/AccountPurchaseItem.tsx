@@ -1,7 +1,8 @@
 import { memo, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { getBuyerInvoicePDF } from '../../../api/orders/documents';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { PurchasedItem } from '../../../types/account';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { useDownload } from '../../../ui/useDownload';

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { PurchasedItem } from '../../../types/account';
 import { LinkButton } from '../../../ui/orv/LinkButton';
 import { OrvDivider } from '../../../ui/orv/OrvDivider';

@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import type { FilterOption } from '../../../config/options';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { PurchasesSummary } from '../../../types/account';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';

@@ -1,4 +1,5 @@
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { PurchasedItem } from '../../../types/account';
 import { type Gradient, gradients } from '../../../ui/theme/tokens';
 import { isPastDue } from '../isPastDue';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrderAdjustmentCategories } from '../../../../api/enums';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { OrderAdjustment } from '../../../../types/checkout';
 import { OrvSEOAccordionStyles } from '../../../../ui/OrvSEOAccordionStyles';
 import { TurningChevron } from '../../../../ui/orv/controls/TurningChevron';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { OrderAdjustment } from '../../../../types/checkout';
 import { TurningChevron } from '../../../../ui/orv/controls/TurningChevron';
 import { OrvText } from '../../../../ui/orv/OrvText';

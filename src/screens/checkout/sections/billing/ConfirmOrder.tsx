@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import { OrvButton } from '../../../../ui/orv/OrvButton';
 import { CommonTextStyles } from '../../../../ui/theme/textStyles';
 import { AmountRow } from './AmountRow';

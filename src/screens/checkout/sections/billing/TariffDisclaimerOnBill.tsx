@@ -1,7 +1,8 @@
 import { OrvPageLinks } from '../../../../config/pageLinks';
 import { FeatureFlag } from '../../../../flags/featureFlag';
 import { useFeatureFlag } from '../../../../flags/useFeatureFlag';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { TextLink } from '../../../../ui/orv/sentences/TextLink';

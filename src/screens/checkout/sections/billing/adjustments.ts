@@ -1,5 +1,6 @@
 import { OrderAdjustmentCategories } from '../../../../api/enums';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { OrderAdjustment } from '../../../../types/checkout';
 
 const { billingSummary } = translationKeys.checkout;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { OrderLine } from '../../../../types/checkout';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../../ui/orv/OrvTouchableOpacity';

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { OrderLine } from '../../../../types/checkout';
 import { OrvContentLoader } from '../../../../ui/orv/loaders/OrvContentLoader';
 import { CheckoutHeader } from '../CheckoutHeader';

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { FeatureFlagsEnum } from '../../../../flags/featureFlag';
 import useDecision from '../../../../flags/useDecision';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTextWithActionItem } from '../../../../ui/orv/sentences/OrvTextWithActionItem';
 import { color, fontWeight } from '../../../../ui/theme/tokens';

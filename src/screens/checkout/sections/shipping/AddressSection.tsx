@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { CheckoutAddress } from '../../../../types/checkout';
 import { AddressInfo } from '../../../../ui/orv/info/AddressInfo';
 import { OrvStatusBadge } from '../../../../ui/orv/info/OrvStatusBadge';

@@ -1,4 +1,5 @@
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import { AuctionListPage } from './AuctionListPage';
 
 const { calendarHeading } = translationKeys.Auctions.calendar.auctionCalendarPage;

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { Auction } from '../../../../types/auction';
 import { List } from '../../../../ui/List';
 import { EmptyStateText } from '../../../../ui/orv/info/EmptyStateText';

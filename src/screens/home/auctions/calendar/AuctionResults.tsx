@@ -1,7 +1,8 @@
 import { VELMOR_PRODUCTION_URL } from '../../../../config/pageLinks';
 import { FeatureFlagsEnum } from '../../../../flags/featureFlag';
 import useDecision from '../../../../flags/useDecision';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import { OrvTextWithMultipleLinks } from '../../../../ui/orv/sentences/OrvTextWithMultipleLinks';
 import { CommonTextStyles } from '../../../../ui/theme/textStyles';
 import { AuctionListPage } from './AuctionListPage';

@@ -1,4 +1,5 @@
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import { SearchBarV2 } from '../../../search/SearchBarV2';
 
 interface AuctionSearchBarProps {

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { Auction } from '../../../../types/auction';
 import type { BuyRouteParams } from '../../../../types/routes';
 import type { OrvButtonPallet } from '../../../../ui/orv/OrvButton.pallets';

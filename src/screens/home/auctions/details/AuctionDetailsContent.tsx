@@ -1,7 +1,8 @@
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FeatureFlagsEnum } from '../../../../flags/featureFlag';
 import useDecision from '../../../../flags/useDecision';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { Auction } from '../../../../types/auction';
 import { OrvButton } from '../../../../ui/orv/OrvButton';
 import { OrvDivider } from '../../../../ui/orv/OrvDivider';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { OrvPageLinks } from '../../../../config/pageLinks';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { OfferAction } from '../../../../types/offer';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTextWithMultipleLinks } from '../../../../ui/orv/sentences/OrvTextWithMultipleLinks';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { Offer } from '../../../../types/offer';
 import { AmountField } from '../../../../ui/forms/AmountField';
 import { OrvText } from '../../../../ui/orv/OrvText';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { Lot } from '../../../../types/lot';
 import type { CounterOffer } from '../../../../types/offer';
 import { OrvText } from '../../../../ui/orv/OrvText';

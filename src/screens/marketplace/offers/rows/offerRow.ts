@@ -1,4 +1,5 @@
-import { appI18n, translationKeys } from '../../../../i18n/i18n';
+import { appI18n } from '../../../../i18n/i18n';
+import { translationKeys } from '../../../../i18n/laterTexts';
 import type { Lot } from '../../../../types/lot';
 import type { CounterOffer, Offer, OfferStatus, OfferType } from '../../../../types/offer';
 import { color, type Gradient, gradients } from '../../../../ui/theme/tokens';

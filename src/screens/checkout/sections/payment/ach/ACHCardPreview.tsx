@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { appI18n, translationKeys } from '../../../../../i18n/i18n';
+import { appI18n } from '../../../../../i18n/i18n';
+import { translationKeys } from '../../../../../i18n/laterTexts';
 import { OrvStatusBadge } from '../../../../../ui/orv/info/OrvStatusBadge';
 import { OrvText } from '../../../../../ui/orv/OrvText';
 import { EditButton } from '../../../../paying/EditButton';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appI18n, translationKeys } from '../../../../../i18n/i18n';
+import { appI18n } from '../../../../../i18n/i18n';
+import { translationKeys } from '../../../../../i18n/laterTexts';
 import type { BankAccount, BankLibrary } from '../../../../../platform/payments/bank';
 import { OrvButton } from '../../../../../ui/orv/OrvButton';
 import { OrvText } from '../../../../../ui/orv/OrvText';

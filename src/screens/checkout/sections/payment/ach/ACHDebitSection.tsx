@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
-import { appI18n, translationKeys } from '../../../../../i18n/i18n';
+import { appI18n } from '../../../../../i18n/i18n';
+import { translationKeys } from '../../../../../i18n/laterTexts';
 import type { BankAccount } from '../../../../../platform/payments/bank';
 import { LoadFailed } from '../../../../../ui/LoadFailed';
 import { lazyPart } from '../../../../../ui/lazyPart';
