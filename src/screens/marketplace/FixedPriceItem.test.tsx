@@ -182,6 +182,25 @@ test('a refusal that comes after its window was closed shows by itself', async (
   screen.getByText(/^Your payment method is invalid/);
 });
 
+test('a purchase that was confirmed in two windows is refused in the last one only', async () => {
+  let answer: (result: Awaited<ReturnType<typeof submitBuyRequestForItemV2>>) => void = () =>
+    undefined;
+  jest.mocked(submitBuyRequestForItemV2).mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await open();
+  await press('Buy it Now');
+  await press('Review & Confirm');
+  await press('Close');
+  await press('Buy it Now');
+  await press('Review & Confirm');
+  await act(async () => answer({ statusCode: 400, status: 'error' }));
+  await settle();
+  screen.getByText('Sorry, Something Went Wrong');
+});
+
 test('an offer without an answer is looked for before another one is sent', async () => {
   const send = jest.mocked(makeOfferForUser);
   send.mockResolvedValue({ status: MakeOfferStatus.unknownError, offer_id: '', message: '' });

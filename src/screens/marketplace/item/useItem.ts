@@ -46,7 +46,7 @@ export function useItem(
     isBuyItNowOn,
     isPrivateSale,
   });
-  const { run: buyNow } = usePurchase({
+  const { buyNow } = usePurchase({
     lot,
     userId,
     isAllowed: options.showBuyNow && options.isBuyNowEnabled,

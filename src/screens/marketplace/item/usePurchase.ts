@@ -31,6 +31,7 @@ export function usePurchase(options: PurchaseOptions) {
   const { lot, userId, isAllowed, purchase, setPurchase, askForListing, submit } = options;
   const { followSender } = useSender(options.promptSignIn);
   const isAnswerMissing = useRef(false);
+  const lastRequest = useRef<symbol>(undefined);
 
   /** Asks the house whom it has sold the listing to. */
   const findPurchase = async (price: number): Promise<BuyNowOutcome | undefined> => {
@@ -46,7 +47,7 @@ export function usePurchase(options: PurchaseOptions) {
     return 'success';
   };
 
-  return useAction(async (price: number): Promise<BuyNowOutcome | undefined> => {
+  const { run } = useAction(async (price: number): Promise<BuyNowOutcome | undefined> => {
     if (purchase) return 'success';
     if (isAnswerMissing.current) {
       const outcome = await findPurchase(price);
@@ -63,4 +64,13 @@ export function usePurchase(options: PurchaseOptions) {
     askForListing();
     return 'success';
   });
+
+  /** A window that was closed and opened again may ask while it runs: only the last one is told. */
+  const buyNow = async (price: number): Promise<BuyNowOutcome | undefined> => {
+    const request = Symbol('purchase');
+    lastRequest.current = request;
+    const outcome = await run(price);
+    return request === lastRequest.current ? outcome : undefined;
+  };
+  return { buyNow };
 }
