@@ -39,8 +39,8 @@ export class I18nHelper {
   constructor(private readonly store: TextStore) {}
 
   /**
-   * Adds texts, also to groups that are there, and returns the keys of everything that the store holds by then: a tree of
-   * the same shape, with the dotted key of each text in the text's place.
+   * Adds texts, also to groups that are there, and returns the keys of everything that the store
+   * holds by then: a tree of the same shape, with the dotted key of each text in the text's place.
    */
   addTranslations<T extends TextTable>(tables: { en: T }): T & typeof en {
     for (const [language, table] of Object.entries(tables)) {

@@ -101,7 +101,6 @@ interface SentRequest extends InternalAxiosRequestConfig {
   isRepeated?: boolean;
   /** Whether the session that it was sent in still lasts. */
   isOfSession?: () => boolean;
-  askedAt?: number;
   sentAt?: number;
 }
 
@@ -127,7 +126,6 @@ async function addToken(request: SentRequest): Promise<SentRequest> {
   headers.delete(ACCESS_TOKEN_FLAG);
   request.wantsAccessToken = wantsAccessToken;
   request.isOfSession = followSession();
-  request.askedAt = Date.now();
   const token = wantsAccessToken ? await readToken('accessToken') : await getIdToken(request);
   if (token) headers.set('Authorization', token);
   else headers.delete('Authorization');
@@ -174,8 +172,8 @@ function noteTime(response: AxiosResponse<unknown>): AxiosResponse<unknown> {
 
 /** Live messages about its lots may have come before a reply. */
 function noteLots(response: AxiosResponse<unknown>): AxiosResponse<unknown> {
-  const { askedAt = 0 }: SentRequest = response.config;
-  noteReply(response.data, askedAt);
+  const { sentAt = 0 }: SentRequest = response.config;
+  noteReply(response.data, sentAt);
   return response;
 }
 

@@ -1,11 +1,3 @@
-import {
-  getSellerPayoutData,
-  getUserBalanceSummary,
-  getUserBalanceWithdrawalStatus,
-  getUserCurrentBalance,
-  getUserPendingTransactions,
-  getUserTransactions,
-} from '../../api/account/balance';
 import { getStripePaymentInfo, getUserShippingAddress } from '../../api/account/cards';
 import {
   getUserBuyingTotal,
@@ -23,7 +15,9 @@ import { record, recordLoad } from '../record';
 import type { AppDispatch } from '../store';
 import { loadUnaccepted } from './loadUnaccepted';
 
-/** One for each part of the slice. Where tabs, pages or sorts share a part, only the newest counts. */
+/**
+ * One for each part of the slice. Where tabs, pages or sorts share a part, only the newest counts.
+ */
 const answers = {
   cards: createAnswerOrder(),
   address: createAnswerOrder(),
@@ -31,18 +25,13 @@ const answers = {
   biddingPower: createAnswerOrder(),
   buyingTotal: createAnswerOrder(),
   sellingTotal: createAnswerOrder(),
-  payout: createAnswerOrder(),
   orders: createNewestOnly(),
   offers: createNewestOnly(),
   purchases: createNewestOnly(),
   purchasesSummary: createAnswerOrder(),
-  balanceSummary: createAnswerOrder(),
-  withdrawable: createAnswerOrder(),
-  currentBalance: createAnswerOrder(),
-  transactions: createNewestOnly(),
 };
 
-/** The loads that fill the account slice. */
+/** The loads of the account slice, but for those of the balance. */
 export const accountLoads = (dispatch: AppDispatch) => ({
   /** Gives whether it is known which cards there are. */
   async fetchUserPaymentCards() {
@@ -169,81 +158,6 @@ export const accountLoads = (dispatch: AppDispatch) => ({
     return recordLoad(dispatch, answers.offers, load(status, limit), (offerData) => ({
       type: ActionTypes.ADD_USER_OFFER_DATA,
       details: { offerData, offersOf: status },
-    }));
-  },
-
-  getCurrentBalance() {
-    return recordLoad(
-      dispatch,
-      answers.currentBalance,
-      getUserCurrentBalance(),
-      ({ currentBalance }) => ({
-        type: ActionTypes.SET_CURRENT_BALANCE,
-        details: { currentBalance },
-      }),
-    );
-  },
-
-  getBalanceSummary() {
-    return recordLoad(
-      dispatch,
-      answers.balanceSummary,
-      getUserBalanceSummary(),
-      (balanceSummary) => ({
-        type: ActionTypes.ADD_BALANCE_SUMMARY_DATA,
-        details: { balanceSummary },
-      }),
-    );
-  },
-
-  getIsBalanceWithdrawable() {
-    return recordLoad(
-      dispatch,
-      answers.withdrawable,
-      getUserBalanceWithdrawalStatus(),
-      (isBalanceWithdrawableData) => ({
-        type: ActionTypes.ADD_BALANCE_WITHDRAWABLE_DATA,
-        details: { isBalanceWithdrawableData },
-      }),
-    );
-  },
-
-  getTransactions(page?: number, pageSize?: number) {
-    return recordLoad(
-      dispatch,
-      answers.transactions,
-      getUserTransactions(page, pageSize),
-      ({ transactions, pageData }) => ({
-        type: ActionTypes.ADD_USER_TRANSACTION_DATA,
-        details: {
-          transactionList: transactions,
-          transactionPageData: pageData,
-          transactionsOf: { kind: 'available', page },
-        },
-      }),
-    );
-  },
-
-  getPendingTransactions(page?: number, pageSize?: number) {
-    return recordLoad(
-      dispatch,
-      answers.transactions,
-      getUserPendingTransactions(page, pageSize),
-      ({ transactions, pageData }) => ({
-        type: ActionTypes.ADD_USER_PENDING_TRANSACTION_DATA,
-        details: {
-          transactionList: transactions,
-          transactionPageData: pageData,
-          transactionsOf: { kind: 'pending', page },
-        },
-      }),
-    );
-  },
-
-  getSellerPayoutDetails() {
-    return recordLoad(dispatch, answers.payout, getSellerPayoutData(), ({ data }) => ({
-      type: ActionTypes.SET_USER_PAYOUT_DATA,
-      details: { payoutData: data },
     }));
   },
 });

@@ -17,10 +17,12 @@ import { ActionTypes } from '../actionTypes';
 import { record } from '../record';
 import type { AppDispatch } from '../store';
 import { accountLoads } from './accountLoads';
+import { balanceLoads } from './balanceLoads';
 import { connect } from './connect';
 
 export const accountOperations = (dispatch: AppDispatch) => ({
   ...accountLoads(dispatch),
+  ...balanceLoads(dispatch),
 
   /** Changes the profile in the identity service. */
   async updateAWSUserAttributes(values?: ProfileValues) {
@@ -28,7 +30,7 @@ export const accountOperations = (dispatch: AppDispatch) => ({
     return update ? updateAWSUSerAttributes(update) : { success: false };
   },
 
-  /** Fails where the service answers 403: the user has to prove who they are first. */
+  /** Fails where the user has to prove who they are first. */
   updateAWSUserAttributesv2: (values?: ProfileValues) =>
     updateProfile(updateAWSUserAttributesv2, values),
 

@@ -1,7 +1,4 @@
-import { getStripePaymentInfo, getUserShippingAddress } from '../../api/account/cards';
 import { getBiddingLots, getWinningOutbidLots, submitBid } from '../../api/bidding';
-import { type Outcome, toOutcome } from '../../api/http/failures';
-import { toAddress } from '../../api/normalizers/cards';
 import {
   addToWatchList,
   deleteFromWatchList,
@@ -10,12 +7,11 @@ import {
 } from '../../api/watchList';
 import type { BiddingLotQuery, BidRequest, UserLotQuery } from '../../types/bid';
 import type { Lot } from '../../types/lot';
-import { checkIfUserHasShipping } from '../../utils/eligibility';
 import { ActionTypes } from '../actionTypes';
-import { type AnswerOrder, createAnswerOrder } from '../answerOrder';
+import { createAnswerOrder } from '../answerOrder';
 import { record, recordLoad } from '../record';
-import type { RootAction } from '../rootReducer';
 import type { AppDispatch } from '../store';
+import { bidderChecks } from './bidderChecks';
 import { connect } from './connect';
 
 /** One for each thing that is loaded here. */
@@ -25,11 +21,11 @@ const answers = {
   sellerLots: createAnswerOrder(),
   winningOutbid: createAnswerOrder(),
   biddingLots: createAnswerOrder(),
-  cards: createAnswerOrder(),
-  address: createAnswerOrder(),
 };
 
 export const commonOperations = (dispatch: AppDispatch) => ({
+  ...bidderChecks(dispatch),
+
   addtoWatchList(lotId: string, watchlistLot: Lot) {
     return record(dispatch, addToWatchList(lotId), ({ success }) =>
       success ? { type: ActionTypes.ADD_TO_WATCHLIST, details: { watchlistLot } } : undefined,
@@ -138,26 +134,6 @@ export const commonOperations = (dispatch: AppDispatch) => ({
       },
     );
   },
-
-  checkUserPaymentCards() {
-    return check(
-      dispatch,
-      answers.cards,
-      getStripePaymentInfo().then(toOutcome),
-      ({ body }) => Boolean(body?.length),
-      (hasPayment) => ({ type: ActionTypes.CHECK_PAYMENT_DETAILS, details: { hasPayment } }),
-    );
-  },
-
-  checkUserShippingDetails() {
-    return check(
-      dispatch,
-      answers.address,
-      getUserShippingAddress().then(toAddress),
-      checkIfUserHasShipping,
-      (hasShipping) => ({ type: ActionTypes.CHECK_SHIPPING_DETAILS, details: { hasShipping } }),
-    );
-  },
 });
 
 export type CommonOperations = ReturnType<typeof commonOperations>;
@@ -167,27 +143,4 @@ export const withCommon = connect('common', (state) => state.common, commonOpera
 
 function loadError(errorMessage: string) {
   return { showError: true, errorMessage };
-}
-
-interface Check {
-  success: boolean;
-  /** The service didn't say. */
-  isUnknown?: boolean;
-}
-
-/** Notes whether the user has what bidding needs, unless nobody knows. */
-async function check<Data>(
-  dispatch: AppDispatch,
-  order: AnswerOrder,
-  call: Promise<Outcome<Data>>,
-  isMet: (data: Data) => boolean,
-  toAction: (isMet: boolean) => RootAction,
-): Promise<Check> {
-  const outcome = await record(
-    dispatch,
-    call,
-    (answer) => (answer.ok ? toAction(isMet(answer.data)) : undefined),
-    order,
-  );
-  return outcome.ok ? { success: isMet(outcome.data) } : { success: false, isUnknown: true };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { editTypedOffer, formatTypedOffer } from '../../utils/money/offerAmount';
-import { toDecimal } from '../../utils/money/typedAmount';
 import { Textbox, type TextboxProps } from './Textbox';
+import { useTypedAmount } from './useTypedAmount';
 
 interface AmountFieldProps extends Omit<TextboxProps, 'value' | 'onChangeText'> {
   /** Digits and points. */
@@ -11,9 +11,7 @@ interface AmountFieldProps extends Omit<TextboxProps, 'value' | 'onChangeText'> 
 
 /** A text field that writes an amount as money while it is typed. */
 export function AmountField({ amount, onChangeAmount, ...props }: AmountFieldProps) {
-  const [known, setTyped] = useState(amount);
-  // Others may have changed the amount since.
-  const typed = toDecimal(known) === amount ? known : amount;
+  const [typed, setTyped] = useTypedAmount(amount, onChangeAmount);
   const shown = formatTypedOffer(typed);
 
   // Where the caret is, and where it has to go because the text was written anew.
@@ -36,7 +34,6 @@ export function AmountField({ amount, onChangeAmount, ...props }: AmountFieldPro
         outdated.current = next.caretInText;
         setTyped(next.typed);
         setSelection({ start: next.caret, end: next.caret });
-        onChangeAmount(toDecimal(next.typed));
       }}
       selection={selection}
       onSelectionChange={({ nativeEvent }) => {

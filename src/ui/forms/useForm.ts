@@ -6,8 +6,8 @@ export type FormValues = { [name: string]: string };
 
 interface FormConfig<Values> extends FormikConfig<Values> {
   /**
-   * Closes the form when `onSubmit` has given true. A form that was closed meanwhile hears nothing: mount
-   * it anew for each opening, and no answer closes another one than it was sent from.
+   * Closes the form when `onSubmit` has given true. A form that was closed meanwhile hears nothing:
+   * mount it anew for each opening, and no answer closes another one than it was sent from.
    */
   onSaved?: () => void;
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Textbox } from '../../../ui/forms/Textbox';
 import { useTypedAmount } from '../../../ui/forms/useTypedAmount';
 import { color } from '../../../ui/theme/tokens';
+import { readTypedAmount } from '../../../utils/money/typedAmount';
 import { formatBound } from '../../../utils/search/listing/chips';
 
 interface RangeBoxProps {
@@ -20,11 +21,11 @@ export function RangeBox(props: RangeBoxProps) {
   const { value, onChange, isCurrency, hasError, placeholder } = props;
   const [isFocused, setIsFocused] = useState(false);
   const isAmount = isCurrency && !isFocused && value !== '';
-  const typed = useTypedAmount(value, onChange);
+  const [typed, setTyped] = useTypedAmount(value, onChange);
   return (
     <Textbox
-      value={isAmount ? formatBound(Number(value)) : typed.value}
-      onChangeText={typed.onChangeText}
+      value={isAmount ? formatBound(Number(value)) : typed}
+      onChangeText={(text) => setTyped(readTypedAmount(text))}
       onFocus={() => setIsFocused(true)}
       onBlur={() => setIsFocused(false)}
       onSubmitEditing={props.onSubmit}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { selectUser } from '../../../auth/session/selectors';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { useAppSelector } from '../../../store/hooks';
@@ -53,14 +53,11 @@ export function SaveSearchModal(props: SaveSearchModalProps) {
     if (!previous && record) props.setPreviouslySavedData(record);
     props.onClose();
   };
-  const newestClose = useRef(close);
-  useEffect(() => {
-    newestClose.current = close;
-  });
+  const closeByItself = useEffectEvent(close);
   const timeToClose = previous ? TIME_TO_CLOSE.changed : TIME_TO_CLOSE.new;
   useEffect(() => {
     if (outcome !== 'saved') return;
-    const timer = setTimeout(() => newestClose.current(), timeToClose);
+    const timer = setTimeout(() => closeByItself(), timeToClose);
     return () => clearTimeout(timer);
   }, [outcome, timeToClose]);
 

@@ -4,6 +4,7 @@ import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { useTypedAmount } from '../../../ui/forms/useTypedAmount';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, grays } from '../../../ui/theme/tokens';
+import { readTypedAmount } from '../../../utils/money/typedAmount';
 import { formatTestId } from '../../../utils/testIds';
 import type { BidButtonProps } from './BidButton';
 import { bidLabel } from './bidControlStyles';
@@ -17,12 +18,15 @@ const keepDigits = (text: string) => text.replace(/[^\d.-]/g, '');
 export function CustomBidField(props: BidButtonProps & { isEditable: boolean }) {
   const { customBidAmount = '', setCustomBidAmount, errorMessage, lotTitle = '' } = props;
   const label = appI18n.string(bidKeys.inputTitle);
-  const typed = useTypedAmount(customBidAmount, (text) => setCustomBidAmount?.(text), keepDigits);
+  const [typed, setTyped] = useTypedAmount(customBidAmount, (amount) =>
+    setCustomBidAmount?.(amount),
+  );
   return (
     <View style={styles.group}>
       <OrvText style={bidLabel}>{`${label}:`}</OrvText>
       <TextInput
-        {...typed}
+        value={typed}
+        onChangeText={(text) => setTyped(readTypedAmount(text, keepDigits))}
         editable={props.isEditable}
         inputMode="decimal"
         placeholder={appI18n.string(translationKeys.singleLot.bidPlaceholder)}

@@ -3,7 +3,7 @@ import { useIsInFront } from '../../../frame/useIsInFront';
 import { checkForReserve, type UserLotType } from '../../../utils/lotStates';
 import { BidModal, type BidModalProps } from '../bid/BidModal';
 import { useSmsConsent } from '../bid/useSmsConsent';
-import type { BiddingState } from './bidding';
+import type { BiddingState } from './biddingState';
 
 interface LotBidModalProps
   extends Pick<

@@ -1,7 +1,8 @@
 import type { LiveBidType } from '../../../types/bid';
 import type { Lot } from '../../../types/lot';
 import type { UserLotType } from '../../../utils/lotStates';
-import { type BiddingEvent, type BiddingState, biddingAfter, nothingKnown } from './bidding';
+import { type BiddingEvent, biddingAfter } from './bidding';
+import { type BiddingState, nothingKnown } from './biddingState';
 import { getUserLotType, type UserLots } from './getUserLotType';
 
 const lot: Lot = {

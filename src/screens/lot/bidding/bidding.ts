@@ -1,46 +1,7 @@
 import type { BidHistoryEntry, BidResult, LiveBidMessage } from '../../../types/bid';
 import type { Lot } from '../../../types/lot';
-import { getNumberOfLiveBids, type LotType, mapLotStatusToTypes } from '../../../utils/lotStates';
-import { deepEqual } from '../../../utils/objects';
-import { getLotTimestamp, parseTimestamp } from '../../../utils/time';
-import { getMinimumBid } from '../bid/bidSteps';
-
-/** What the house knows of the user's bids on the lot. Some lists tell only one of the two. */
-export type BidRecord = Pick<Lot, 'max_bid' | 'bidding_status'>;
-
-/**
- * All that a lot's page, or its row in a list, knows of the bidding. It comes from loads, live
- * messages and answers to bids, which overtake each other on their way.
- */
-export interface BiddingState {
-  /** As it was last loaded. */
-  lot?: Lot;
-  lotType: LotType;
-  /** The lot's end, or the start of a preview lot. */
-  timeStamp: string;
-  currentBid: number;
-  numberOfBids: number;
-  history: BidHistoryEntry[];
-  record?: BidRecord;
-  /** The amount that waits for its confirmation, or 0. */
-  userBid: number;
-  /** It was taken back, as others have bid so much by now. */
-  isUserBidTooLow: boolean;
-  /** An amount on its way. Without its answer nobody knows whether it has arrived. */
-  sent?: { amount: number; isAnswerLost: boolean };
-  ages: Ages;
-}
-
-/** When each thing was asked for or heard, to tell which is newer. Nobody sees it. */
-interface Ages {
-  lot: number;
-  history: number;
-  record: number;
-  /** When a message last told of a price, an end or a state. */
-  news: number;
-  /** What a message last told of being outbid. */
-  outbid?: { at: number; price: number };
-}
+import { later, withHistory, withLot, withRecord } from './biddingLoads';
+import { type BiddingState, type BidRecord, maximumOf, withoutLowBid } from './biddingState';
 
 export type BidAnswer = Pick<BidResult, 'type' | 'bidAmount' | 'endTimestamp'>;
 
@@ -56,17 +17,6 @@ export type BiddingEvent = { at: number } & (
   | { type: 'answer lost' }
   | { type: 'user changed' }
 );
-
-export const nothingKnown: BiddingState = {
-  lotType: 'DEFAULT',
-  timeStamp: '',
-  currentBid: 0,
-  numberOfBids: 0,
-  history: [],
-  userBid: 0,
-  isUserBidTooLow: false,
-  ages: { lot: 0, history: 0, record: 0, news: 0 },
-};
 
 /** The answers after which the user's maximum stands in the books. */
 export const acceptedBids = ['HIGHEST_BIDDER', 'OUTBID', 'SAME_MAX_BID'];
@@ -107,84 +57,6 @@ export function biddingAfter(state: BiddingState, event: BiddingEvent): BiddingS
       };
     }
   }
-}
-
-const maximumOf = ({ record }: BiddingState) => record?.max_bid ?? 0;
-
-/**
- * Whether somebody else must have the lead that the user was last said to have: the price is above
- * all that the user has bid.
- */
-export function isOvertaken(state: BiddingState): boolean {
-  const { record, sent, currentBid } = state;
-  const maximum = maximumOf(state);
-  if (record?.bidding_status !== 'winning' || maximum === 0) return false;
-  return currentBid > Math.max(maximum, sent?.amount ?? 0);
-}
-
-const later = (one: string, other: string) =>
-  parseTimestamp(other) > parseTimestamp(one) || !one ? other : one;
-
-/** How far a lot has come. */
-const course: LotType[] = ['DEFAULT', 'PREVIEW', 'LIVE', 'EXTENDED'];
-const progressOf = (lotType: LotType) => course.indexOf(lotType) + 1 || course.length + 1;
-
-/** A record that was on its way when a message came can't take back what that told. */
-function withLot(state: BiddingState, lot: Lot, at: number): BiddingState {
-  const known = state.lot;
-  const isOutdated = at < state.ages.news;
-  const next = { ...state, ages: { ...state.ages, lot: at } };
-  if (known && deepEqual(known, lot)) return next;
-  next.lot = lot;
-
-  const price = lot.current_price || lot.min_bid_price;
-  const isNewPrice =
-    known?.current_price !== lot.current_price || known?.min_bid_price !== lot.min_bid_price;
-  if (price && isNewPrice) next.currentBid = isOutdated ? Math.max(state.currentBid, price) : price;
-  const count = getNumberOfLiveBids(lot, state.history);
-  next.numberOfBids = isNewPrice && !isOutdated ? count : Math.max(state.numberOfBids, count);
-
-  const isNewCourse =
-    known?.status !== lot.status ||
-    known?.start_timestamp !== lot.start_timestamp ||
-    known?.end_timestamp !== lot.end_timestamp;
-  if (isNewCourse) {
-    const lotType = mapLotStatusToTypes(lot.status);
-    const isBehind = isOutdated && progressOf(lotType) < progressOf(state.lotType);
-    next.lotType = isBehind ? state.lotType : lotType;
-    const timeStamp = getLotTimestamp(next.lotType, lot.end_timestamp, lot.start_timestamp);
-    const wasRunning = isOutdated && progressOf(state.lotType) > progressOf('PREVIEW');
-    next.timeStamp = wasRunning ? later(state.timeStamp, timeStamp) : timeStamp;
-  }
-  return withoutLowBid(next);
-}
-
-function withoutLowBid(state: BiddingState): BiddingState {
-  const { userBid, currentBid, numberOfBids } = state;
-  const isEnough = userBid >= getMinimumBid(currentBid, numberOfBids > 0);
-  return userBid === 0 || isEnough ? state : { ...state, userBid: 0, isUserBidTooLow: true };
-}
-
-function withHistory(state: BiddingState, history: BidHistoryEntry[], at: number): BiddingState {
-  const numberOfBids = Math.max(state.numberOfBids, history.length);
-  return { ...state, history, numberOfBids, ages: { ...state.ages, history: at } };
-}
-
-/** It also tells what became of a bid whose answer was lost. */
-function withRecord(state: BiddingState, record: BidRecord = {}, at: number): BiddingState {
-  const { record: known, sent, userBid } = state;
-  const lost = sent?.isAnswerLost ? sent.amount : 0;
-  const hasArrived = lost !== 0 && (record.max_bid ?? 0) >= lost;
-  return {
-    ...state,
-    record: {
-      max_bid: record.max_bid ?? known?.max_bid,
-      bidding_status: record.bidding_status ?? known?.bidding_status,
-    },
-    sent: lost ? undefined : sent,
-    userBid: hasArrived && userBid === lost ? 0 : userBid,
-    ages: { ...state.ages, record: at },
-  };
 }
 
 /** Each new price is one bid more, and so is the first bid, which may be the opening price. */

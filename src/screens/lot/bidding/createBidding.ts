@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { deepEqual } from '../../../utils/objects';
-import { type BiddingEvent, type BiddingState, biddingAfter } from './bidding';
+import { type BiddingEvent, biddingAfter } from './bidding';
+import type { BiddingState } from './biddingState';
 
 /**
  * The bidding on one lot. `tell` gives the state after an event; what runs for a while reads the

@@ -3,7 +3,7 @@ import {
   getUserTypeForBiddingLots,
   type UserLotType,
 } from '../../../utils/lotStates';
-import { type BiddingState, isOvertaken } from './bidding';
+import { type BiddingState, isOvertaken } from './biddingState';
 
 export interface UserLots {
   userId?: string;

@@ -7,7 +7,8 @@ import { useOperations } from '../../../store/hooks';
 import { useAction } from '../../../ui/useAction';
 import { mapBidTypesToToaster, type UserLotType } from '../../../utils/lotStates';
 import type { SubmittedBid } from '../bid/BidModal';
-import { acceptedBids, type BiddingState } from './bidding';
+import { acceptedBids } from './bidding';
+import type { BiddingState } from './biddingState';
 import type { Bidding } from './createBidding';
 import { loadBidRecord, sendBid } from './sendBid';
 

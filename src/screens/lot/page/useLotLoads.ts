@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useEffect } from 'react';
 import { getSingleLotBidHistory } from '../../../api/bidding';
+import { toOutcome } from '../../../api/http/failures';
 import { getLots } from '../../../api/lots';
 import { NormalizeSingleItem } from '../../../api/normalizers/lots';
 import { cachedCall, orThrow } from '../../../api/queries';
@@ -36,9 +37,8 @@ export function useLotLoads(bidding: Bidding, queryId?: string) {
     const { lot_id, auction_id } = read().lot ?? {};
     if (!lot_id || !auction_id || auction_id === MARKETPLACE_AUCTION_ID) return;
     const at = performance.now();
-    const answer = await getSingleLotBidHistory(lot_id, auction_id);
-    if (answer.statusCode !== 200) return;
-    tell({ type: 'history loaded', history: answer.bidHistory, at });
+    const answer = toOutcome(await getSingleLotBidHistory(lot_id, auction_id));
+    if (answer.ok) tell({ type: 'history loaded', history: answer.data.bidHistory, at });
   }, [read, tell]);
 
   const { lot } = useBiddingState(bidding);

@@ -1,7 +1,7 @@
 import { useAskRepeatedly } from '../../../frame/useAskRepeatedly';
 import { useEachSecond } from '../../../frame/useEachSecond';
 import { getSingleLotTimeText } from '../../../utils/time';
-import type { BiddingState } from '../bidding/bidding';
+import type { BiddingState } from '../bidding/biddingState';
 
 const ASK_EVERY_MS = 10_000;
 

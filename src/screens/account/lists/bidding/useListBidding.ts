@@ -4,7 +4,7 @@ import { accountOperations } from '../../../../store/connectors/withAccount';
 import { useOperations } from '../../../../store/hooks';
 import type { Lot } from '../../../../types/lot';
 import { useAction } from '../../../../ui/useAction';
-import type { BiddingState } from '../../../lot/bidding/bidding';
+import type { BiddingState } from '../../../lot/bidding/biddingState';
 import type { Bidding } from '../../../lot/bidding/createBidding';
 import { getUserLotType } from '../../../lot/bidding/getUserLotType';
 import { usePlaceBid } from '../../../lot/bidding/usePlaceBid';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Lot } from '../../../../types/lot';
-import { nothingKnown } from '../../../lot/bidding/bidding';
+import { nothingKnown } from '../../../lot/bidding/biddingState';
 import { type Bidding, createBidding } from '../../../lot/bidding/createBidding';
 
 /** What the user does with the lots of a list. */

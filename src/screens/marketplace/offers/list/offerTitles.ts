@@ -49,7 +49,10 @@ function lookUp<Text>(table: TextTable<Text>, status: OfferStatus, type: OfferTy
   return texts?.[type] ?? texts?.other;
 }
 
-/** What an offer's price and its end are called on its card. The status may be in small letters, or missing. */
+/**
+ * What an offer's price and its end are called on its card. The status may be in small letters, or
+ * missing.
+ */
 export function getOfferPriceAndTimeTitle(status: string | undefined, type: OfferType) {
   const [offerPriceTitle, timeTitle] = lookUp(
     titles,

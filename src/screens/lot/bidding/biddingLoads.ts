@@ -1,0 +1,70 @@
+import type { BidHistoryEntry } from '../../../types/bid';
+import type { Lot } from '../../../types/lot';
+import { getNumberOfLiveBids, type LotType, mapLotStatusToTypes } from '../../../utils/lotStates';
+import { deepEqual } from '../../../utils/objects';
+import { getLotTimestamp, parseTimestamp } from '../../../utils/time';
+import { type BiddingState, type BidRecord, withoutLowBid } from './biddingState';
+
+/** The later one of two ends. */
+export const later = (one: string, other: string) =>
+  parseTimestamp(other) > parseTimestamp(one) || !one ? other : one;
+
+/** How far a lot has come. */
+const course: LotType[] = ['DEFAULT', 'PREVIEW', 'LIVE', 'EXTENDED'];
+const progressOf = (lotType: LotType) => course.indexOf(lotType) + 1 || course.length + 1;
+
+/** A record that was on its way when a message came can't take back what that told. */
+export function withLot(state: BiddingState, lot: Lot, at: number): BiddingState {
+  const known = state.lot;
+  const isOutdated = at < state.ages.news;
+  const next = { ...state, ages: { ...state.ages, lot: at } };
+  if (known && deepEqual(known, lot)) return next;
+  next.lot = lot;
+
+  const price = lot.current_price || lot.min_bid_price;
+  const isNewPrice =
+    known?.current_price !== lot.current_price || known?.min_bid_price !== lot.min_bid_price;
+  if (price && isNewPrice) next.currentBid = isOutdated ? Math.max(state.currentBid, price) : price;
+  const count = getNumberOfLiveBids(lot, state.history);
+  next.numberOfBids = isNewPrice && !isOutdated ? count : Math.max(state.numberOfBids, count);
+
+  const isNewCourse =
+    known?.status !== lot.status ||
+    known?.start_timestamp !== lot.start_timestamp ||
+    known?.end_timestamp !== lot.end_timestamp;
+  if (isNewCourse) {
+    const lotType = mapLotStatusToTypes(lot.status);
+    const isBehind = isOutdated && progressOf(lotType) < progressOf(state.lotType);
+    next.lotType = isBehind ? state.lotType : lotType;
+    const timeStamp = getLotTimestamp(next.lotType, lot.end_timestamp, lot.start_timestamp);
+    const wasRunning = isOutdated && progressOf(state.lotType) > progressOf('PREVIEW');
+    next.timeStamp = wasRunning ? later(state.timeStamp, timeStamp) : timeStamp;
+  }
+  return withoutLowBid(next);
+}
+
+export function withHistory(
+  state: BiddingState,
+  history: BidHistoryEntry[],
+  at: number,
+): BiddingState {
+  const numberOfBids = Math.max(state.numberOfBids, history.length);
+  return { ...state, history, numberOfBids, ages: { ...state.ages, history: at } };
+}
+
+/** It also tells what became of a bid whose answer was lost. */
+export function withRecord(state: BiddingState, record: BidRecord = {}, at: number): BiddingState {
+  const { record: known, sent, userBid } = state;
+  const lost = sent?.isAnswerLost ? sent.amount : 0;
+  const hasArrived = lost !== 0 && (record.max_bid ?? 0) >= lost;
+  return {
+    ...state,
+    record: {
+      max_bid: record.max_bid ?? known?.max_bid,
+      bidding_status: record.bidding_status ?? known?.bidding_status,
+    },
+    sent: lost ? undefined : sent,
+    userBid: hasArrived && userBid === lost ? 0 : userBid,
+    ages: { ...state.ages, record: at },
+  };
+}
