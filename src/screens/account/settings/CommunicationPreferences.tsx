@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ToasterType } from '../../../config/enums';
 import { appI18n } from '../../../i18n/i18n';
@@ -7,10 +6,12 @@ import type { SessionUser } from '../../../types/user';
 import { CheckBox } from '../../../ui/forms/CheckBox';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize } from '../../../ui/theme/tokens';
-import { useAction } from '../../../ui/useAction';
+import { useWish, wish } from '../../../ui/wishes';
 import { useSmsConsent } from '../../lot/bid/useSmsConsent';
 import type { SetError } from '../useReports';
 import { AccountInfoHeader } from './AccountInfoHeader';
+
+const CONSENT = 'sms-consent';
 
 const keys = translationKeys.Account.userProfilePage.userProfilePageKeys;
 
@@ -22,25 +23,13 @@ interface CommunicationPreferencesProps {
 /** Whether the house may send the user text messages. */
 export function CommunicationPreferences({ user, setError }: CommunicationPreferencesProps) {
   const save = useSmsConsent();
-  /** What the user has just chosen, until it is saved or has failed to be. */
-  const [chosen, setChosen] = useState<boolean>();
-  const wish = useRef(false);
-  const { run: carryOut } = useAction(async () => {
-    let sent: boolean;
-    let success: boolean;
-    do {
-      sent = wish.current;
-      ({ success } = await save({ sub: user.id, smsConsent: sent }));
-    } while (wish.current !== sent);
-    setChosen(undefined);
+  const chosen = useWish(user.id, CONSENT);
+  const choose = async (isChosen: boolean) => {
+    const { success } = await wish(user.id, CONSENT, isChosen, (smsConsent) =>
+      save({ sub: user.id, smsConsent }),
+    );
     if (success) setError(ToasterType.success, appI18n.string(keys.successMessage));
     else setError(ToasterType.error);
-  });
-  /** Another press during the save counts after it. */
-  const choose = (smsConsent: boolean) => {
-    wish.current = smsConsent;
-    setChosen(smsConsent);
-    carryOut();
   };
   const label = appI18n.string(keys.smsConsentLabel);
   return (
@@ -53,7 +42,7 @@ export function CommunicationPreferences({ user, setError }: CommunicationPrefer
         enabled={chosen ?? Boolean(user.smsConsent)}
         disablePress
         onPress={choose}
-        testID="sms-consent"
+        testID={CONSENT}
       />
       <OrvText style={styles.description}>{appI18n.string(keys.smsConsentDescription)}</OrvText>
     </>

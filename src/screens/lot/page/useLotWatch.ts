@@ -16,7 +16,7 @@ export function useLotWatch(lot: Lot | undefined, toast: PageToast) {
     async (add: boolean) => {
       const outcome = lot && addToWatchList(lot.lot_id, add, lot);
       if (!outcome) return;
-      const { success, isWatched: isAdded } = await outcome;
+      const { success, isOn: isAdded } = await outcome;
       if (!success) return;
       toast(ToasterType.success, appI18n.string(isAdded ? addToWatchlist : removeFromWatchlist));
     },

@@ -1,7 +1,7 @@
 import { selectIsAuthenticated, selectUser } from '../../../auth/session/selectors';
 import { useAppSelector } from '../../../store/hooks';
+import { useWish } from '../../../ui/wishes';
 import { checkForWatchList } from '../../../utils/search/lotLists';
-import { useWish } from './wishes';
 
 /** Whether the user watches a lot: as the last press wished it, otherwise as the store knows it. */
 export function useIsWatched(lotId: string): boolean {

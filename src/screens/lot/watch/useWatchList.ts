@@ -5,14 +5,14 @@ import { commonOperations } from '../../../store/connectors/withCommon';
 import { useAppStore, useOperations } from '../../../store/hooks';
 import type { Lot } from '../../../types/lot';
 import { showToast } from '../../../ui/orv/toasts/showToast';
-import { type WatchOutcome, wish } from './wishes';
+import { type WishOutcome, wish } from '../../../ui/wishes';
 
 /** As the lists of lots take it. False when there is no request, as for a guest. */
 export type AddToWatchList = (
   lotId: string,
   add: boolean,
   lot: Lot,
-) => false | Promise<WatchOutcome>;
+) => false | Promise<WishOutcome>;
 
 interface WatchListOptions {
   /** Hears of each wish of a signed-in user. Keep it stable. */
