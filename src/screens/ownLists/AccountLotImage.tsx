@@ -1,10 +1,11 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import type { OfferStatus, OfferType } from '../../types/offer';
 import { OrvImage } from '../../ui/orv/OrvImage';
 import type { UserLotType } from '../../utils/lotStates';
 import { pickLotListStyles } from '../lot/card/LotListStyles';
 import { AccountLotGradient } from './AccountLotGradient';
 import { getAuctionStrip, getOfferStrip } from './statusStrips';
+import { useRowWidth } from './useRowWidth';
 
 interface AccountLotImageProps {
   /** An address, or a list of addresses by width, of which the smallest comes first. */
@@ -23,7 +24,7 @@ interface AccountLotImageProps {
 /** The picture of a lot in the user's own lists. */
 export function AccountLotImage(props: AccountLotImageProps) {
   const { imageUrl, pallet, id, altText } = props;
-  const styles = pickLotListStyles(useWindowDimensions().width);
+  const styles = pickLotListStyles(useRowWidth());
   const strip =
     pallet === 'Auction'
       ? getAuctionStrip(props.userLotType, props.reserveAmount, props.bidValue)

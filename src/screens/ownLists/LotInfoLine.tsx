@@ -5,20 +5,22 @@ import { color, fontSize, fontWeight } from '../../ui/theme/tokens';
 
 interface LotInfoLineProps {
   title: ReactNode;
-  /** The value. Text is drawn in bold, on one line. */
+  /** The value. Text is drawn on one line. */
   children?: ReactNode;
+  /** Not as bold as a price: a date, a name. */
+  isPlain?: boolean;
 }
 
 const isText = (node: ReactNode) => typeof node === 'string' || typeof node === 'number';
 
 /** One fact about a lot in a row of the user's lists, with a rule below it. */
-export function LotInfoLine({ title, children }: LotInfoLineProps) {
+export function LotInfoLine({ title, children, isPlain }: LotInfoLineProps) {
   return (
     <View style={styles.row}>
       {isText(title) ? <OrvText style={styles.title}>{title}</OrvText> : title}
       <View style={styles.valueContainer}>
         {isText(children) ? (
-          <OrvText numberOfLines={1} style={styles.value}>
+          <OrvText numberOfLines={1} style={isPlain ? styles.plain : styles.value}>
             {children}
           </OrvText>
         ) : (
@@ -49,4 +51,5 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     color: color.lightForeground1,
   },
+  plain: { textAlign: 'right', fontSize: fontSize.small, color: color.lightForeground1 },
 });

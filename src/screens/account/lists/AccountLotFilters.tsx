@@ -1,10 +1,11 @@
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { userAccountFilters } from '../../../config/account/filters';
 import type { FilterOption } from '../../../config/options';
 import { OrvPicker } from '../../../ui/forms/OrvPicker';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
 import { Tabs } from '../../ownLists/Tabs';
+import { useRowWidth } from '../../ownLists/useRowWidth';
 import type { ListingKind } from './listingKind';
 
 interface AccountLotFiltersProps {
@@ -25,7 +26,7 @@ const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
 /** The filters of a list and its order. Listings at a fixed price have filters of their own. */
 export function AccountLotFilters(props: AccountLotFiltersProps) {
   const { selectedLotTab, filters, sorts } = props;
-  const styles = pickStyles(useWindowDimensions().width);
+  const styles = pickStyles(useRowWidth());
   const isFixedPrice = selectedLotTab === 'Fixed_Price';
   return (
     <View style={styles.filterContainer}>

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { getStripePaymentInfo, getUserShippingAddress } from '../../../api/account/cards';
-import { getUserBuyingTotal } from '../../../api/account/profile';
+import { getUserBuyingTotal, getUserSellingTotal } from '../../../api/account/profile';
 import { getBiddingLots, submitBid } from '../../../api/bidding';
 import { asFailed } from '../../../api/http/failures';
-import { deleteFromWatchList, getWatchlistLots } from '../../../api/watchList';
+import { deleteFromWatchList, getSellerLots, getWatchlistLots } from '../../../api/watchList';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import type { LiveUpdateHandler } from '../../../platform/liveUpdates';
 import { makeLot } from '../../../testing/lots';
@@ -51,13 +51,16 @@ const chooseBid = async (amount: string) => {
   fireEvent.press(within(screen.getByTestId('bid-modal')).getByText('Place Bid'));
 };
 
-function Page({ screen: path }: { screen: string }) {
-  return <LotListPage screen={path} params={{}} setError={useReports()} />;
+function Page({ screen: path, tabName }: { screen: string; tabName?: string }) {
+  return <LotListPage screen={path} params={{ tabName }} setError={useReports()} />;
 }
 
-async function open(path: string) {
+async function open(path: string, tabName?: string) {
   mockFollowers.length = 0;
-  const shown = show(<Page screen={path} />, { user: buyer, route: { name: 'account' } });
+  const shown = show(<Page screen={path} tabName={tabName} />, {
+    user: buyer,
+    route: { name: 'account' },
+  });
   await settle();
   return shown;
 }
@@ -68,7 +71,9 @@ beforeEach(() => {
   jest.mocked(getUserShippingAddress).mockResolvedValue({ statusCode: 200, body: { address } });
   jest.mocked(getStripePaymentInfo).mockResolvedValue({ statusCode: 200, body: [card] });
   jest.mocked(getBiddingLots).mockResolvedValue(answer());
-  jest.mocked(getUserBuyingTotal).mockResolvedValue({ statusCode: 400 } as never);
+  for (const load of [getUserBuyingTotal, getUserSellingTotal]) {
+    jest.mocked(load).mockResolvedValue({ statusCode: 400 } as never);
+  }
 });
 
 test('a list that can not be loaded says so, and keeps its rows when only the repeat fails', async () => {
@@ -104,6 +109,27 @@ test('once its rows follow their lots, a list asks for what it may have missed',
   for (const { listening } of mockFollowers) listening?.();
   await waitFor(() => expect(load).toHaveBeenCalledTimes(2), { timeout: 5000 });
 });
+
+test.each([
+  [OrvPageLinks.accountSeller, 1],
+  [OrvPageLinks.accountActive, 1],
+  [OrvPageLinks.accountPaymentReceived, 0],
+])(
+  '%s shows listings alone, with the way to their offers where they can be answered',
+  async (path, count) => {
+    const offers = {
+      auction_id: 'fixed_price_marketplace',
+      allow_offers: true,
+      number_of_offers: 2,
+    };
+    const listing = makeLot({ lot_id: '2', title: 'A listing', ...offers });
+    jest.mocked(getSellerLots).mockResolvedValue(answer(makeLot({ title: 'A lot' }), listing));
+    await open(path, 'fixed-price');
+    expect(screen.getByText('A listing')).toBeOnTheScreen();
+    expect(screen.queryByText('A lot')).toBeNull();
+    expect(screen.queryAllByText('View Offers')).toHaveLength(count);
+  },
+);
 
 describe('bidding from a row', () => {
   const lot = makeLot({ bidding_status: 'outbid', max_bid: 90 });

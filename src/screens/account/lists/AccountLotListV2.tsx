@@ -33,6 +33,8 @@ export interface LotListSetUp {
   /** What the list says when it is empty. */
   nodataHeading: string;
   kind: UserLotKind;
+  /** The offers on its listings can be answered there. */
+  showsOffers?: boolean;
 }
 
 interface AccountLotListProps extends LotListSetUp {
@@ -44,7 +46,7 @@ const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
 
 /** The lots that the user watches, bids on or sells. */
 export function AccountLotListV2(props: AccountLotListProps) {
-  const { title, filters, kind, tabName, setError } = props;
+  const { title, filters, kind, showsOffers, tabName, setError } = props;
   const styles = pickStyles(useWindowDimensions().width);
   const { user } = useAuthProvider();
   const selectedLotTab = getListingKind(kind, tabName);
@@ -82,12 +84,12 @@ export function AccountLotListV2(props: AccountLotListProps) {
         rows={rows}
         userId={user?.id}
         onPlaceBid={openBidModal}
-        onViewOffers={viewOffers}
+        onViewOffers={showsOffers ? viewOffers : undefined}
         removeFromWatchlist={removeFromWatchlist}
         onMissed={catchUp}
       />
     ),
-    [rows, user?.id, removeFromWatchlist, openBidModal, viewOffers, catchUp],
+    [rows, user?.id, removeFromWatchlist, openBidModal, showsOffers, viewOffers, catchUp],
   );
 
   return (

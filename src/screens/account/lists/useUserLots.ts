@@ -3,6 +3,8 @@ import { useCallback, useEffect, useRef } from 'react';
 import { cachedCall, orThrow } from '../../../api/queries';
 import { useAfterGap } from '../../../frame/useAfterGap';
 import type { UserLotQuery, UserLotResponse } from '../../../types/bid';
+import type { Lot } from '../../../types/lot';
+import { MARKETPLACE_AUCTION_ID } from '../../../utils/search/lotLists';
 
 /** Until all rows in sight follow their lots. */
 const WAIT = 1000;
@@ -20,7 +22,10 @@ export function useUserLots(name: string, query: UserLotQuery, load: LoadUserLot
       const askedAt = performance.now();
       lastAskedAt.current = askedAt;
       const { body } = orThrow(await load(query));
-      return { askedAt, lots: body.lots ?? [] };
+      const { lots = [] } = body;
+      // Listings at a fixed price have a side of their own.
+      const isListing = ({ auction_id }: Lot) => auction_id === MARKETPLACE_AUCTION_ID;
+      return { askedAt, lots: query.auctionType === 'Fixed_Price' ? lots.filter(isListing) : lots };
     }),
   );
   useAfterGap(refetch);

@@ -9,6 +9,7 @@ import { translationKeys } from '../../../i18n/laterTexts';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
+import { MENU_WIDTH } from '../../ownLists/useRowWidth';
 import { DesktopMenuRow } from './DesktopMenuRow';
 import { getClassicMenu, getDesktopMenu } from './desktopMenu';
 
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   menu: {
     flexGrow: 0,
     flexShrink: 0,
-    width: 248,
+    width: MENU_WIDTH,
     paddingVertical: 16,
     paddingRight: 16,
     borderRightWidth: 1,

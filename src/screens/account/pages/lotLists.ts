@@ -59,16 +59,18 @@ export const lotLists: { [path: string]: LotListSetUp } = {
     nodataHeading: text(userLots.emptyBiddinglistHeading),
     kind: 'bidding',
   },
-  [OrvPageLinks.accountSeller]: sellerList(
-    userLots.sellerList,
-    userLots.emptySellerlistHeading,
-    userAccountFilters.seller.all,
-  ),
-  [OrvPageLinks.accountActive]: sellerList(
-    userLots.activeList,
-    userLots.emptySellerActiveListHeading,
-    sellerPage(0),
-  ),
+  [OrvPageLinks.accountSeller]: {
+    ...sellerList(
+      userLots.sellerList,
+      userLots.emptySellerlistHeading,
+      userAccountFilters.seller.all,
+    ),
+    showsOffers: true,
+  },
+  [OrvPageLinks.accountActive]: {
+    ...sellerList(userLots.activeList, userLots.emptySellerActiveListHeading, sellerPage(0)),
+    showsOffers: true,
+  },
   [OrvPageLinks.accountPreview]: sellerList(
     userLots.previewList,
     userLots.emptySellerPreviewListHeading,

@@ -52,7 +52,7 @@ export function AccountDeletion({ email }: { email: string }) {
 }
 
 const styles = StyleSheet.create({
-  button: { maxWidth: '100%', borderRadius: 12 },
+  button: { maxWidth: '100%' },
   icon: { marginRight: 6 },
   content: { gap: 12, padding: 16 },
 });

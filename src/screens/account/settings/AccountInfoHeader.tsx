@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     borderBottomColor: color.lightStroke2,
   },
   title: { ...CommonTextStyles.subtitle1Text, flexShrink: 1, color: color.lightForeground1 },
-  button: { width: 'auto', borderRadius: 12, paddingHorizontal: 16 },
+  button: { width: 'auto', paddingHorizontal: 16 },
 });

@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   },
   divider: { marginTop: 0, marginBottom: 6 },
   note: { fontSize: fontSize.small, color: color.lightForeground3 },
-  button: { maxWidth: '100%', borderRadius: 12 },
+  button: { maxWidth: '100%' },
 });

@@ -59,7 +59,7 @@ export const accountRowStyles = StyleSheet.create({
 
   quorButtonContainer: { width: 186, gap: 8 },
   newButtonRow: { flexDirection: 'column', gap: 8 },
-  newButtonStyles: { width: '100%', borderRadius: 12 },
+  newButtonStyles: { width: '100%' },
   newButtonIcon: { marginRight: 6 },
   removeWatchlistText: {
     color: color.lightForeground2,
@@ -75,8 +75,13 @@ export const narrowAccountRowStyles = StyleSheet.create({
   itemImageContainerList: { maxWidth: itemImage.mobile.width },
   outbidContainer: NARROW_STRIP,
   mobileGradientStyles: NARROW_STRIP,
-  bidText: { color: color.redNotification, fontSize: fontSize.xSmall, textAlign: 'left' },
-  wonText: { color: color.blueNotification, fontWeight: fontWeight.medium, textAlign: 'left' },
+  bidText: {
+    color: color.redNotification,
+    fontSize: fontSize.small,
+    fontWeight: fontWeight.medium,
+    textAlign: 'left',
+  },
+  wonText: { color: color.primary500 },
   newitemTitle: { fontSize: v2FontSizes.xSmall },
   quorButtonContainer: { width: '100%' },
   /** The first button stands on the right. */

@@ -42,7 +42,8 @@ export function AccountBalance(props: AccountBalanceProps) {
   const hasPending = useDecision(FeatureFlagsEnum.balanceV2).decision.enabled;
   const balance = useBalance(props);
   const withdrawal = useWithdrawal(props, balance.loadAmounts);
-  const { query, isLoading, hasFailed, show } = balance.list;
+  const { query, hasFailed, show } = balance.list;
+  const isLoading = balance.list.isLoading || balance.isStatusAwaited;
   const closeModal = () => {
     balance.refresh();
     withdrawal.close();
@@ -65,6 +66,7 @@ export function AccountBalance(props: AccountBalanceProps) {
         ListHeaderComponent={
           <AccountBalanceHeader
             title={props.title}
+            isAwaited={balance.isStatusAwaited}
             disableWithdraw={withdrawal.isBlocked}
             isWithdrawLoading={withdrawal.isOpening}
             hasTransactions={props.transactions.length > 0}
@@ -76,7 +78,7 @@ export function AccountBalance(props: AccountBalanceProps) {
             filters={hasPending ? filters : noFilters}
             activeFilter={filters.find(({ value }) => value === query.kind)}
             filterClick={({ value }) => balance.openTab(value)}
-            setShowWithdrawModal={(isShown) => (isShown ? withdrawal.open() : closeModal())}
+            setShowWithdrawModal={(isShown) => (isShown ? withdrawal.open() : withdrawal.close())}
           />
         }
         ListEmptyComponent={

@@ -19,6 +19,8 @@ import { BalanceNotices } from './BalanceNotices';
 
 interface AccountBalanceHeaderProps {
   title: string;
+  /** What stands below the title isn't known yet: it comes at once, and doesn't move then. */
+  isAwaited: boolean;
   disableWithdraw: boolean;
   isWithdrawLoading: boolean;
   /** Whether the list below shows any. */
@@ -75,18 +77,22 @@ export function AccountBalanceHeader(props: AccountBalanceHeaderProps) {
           />
         </View>
       </View>
-      <BalanceNotices status={props.isBalanceWithdrawableData} />
-      <BalanceAmounts
-        amounts={props.balanceAmounts}
-        hasFailed={props.haveAmountsFailed}
-        onRetry={props.onRetryAmounts}
-      />
-      <AccountTransactionTableHeader />
-      <AccountFilter
-        filters={props.filters}
-        activeFilter={props.activeFilter}
-        filterClick={props.filterClick}
-      />
+      {props.isAwaited ? null : (
+        <>
+          <BalanceNotices status={props.isBalanceWithdrawableData} />
+          <BalanceAmounts
+            amounts={props.balanceAmounts}
+            hasFailed={props.haveAmountsFailed}
+            onRetry={props.onRetryAmounts}
+          />
+          <AccountTransactionTableHeader />
+          <AccountFilter
+            filters={props.filters}
+            activeFilter={props.activeFilter}
+            filterClick={props.filterClick}
+          />
+        </>
+      )}
     </>
   );
 }

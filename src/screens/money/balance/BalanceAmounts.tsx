@@ -4,7 +4,6 @@ import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { BalanceSummary } from '../../../types/account';
 import { LoadFailed } from '../../../ui/LoadFailed';
-import { OrvContentLoader } from '../../../ui/orv/loaders/OrvContentLoader';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
 import { CurrentBalance } from './CurrentBalance';
@@ -18,19 +17,21 @@ interface BalanceAmountsProps {
 }
 
 const { pendingBalance } = translationKeys.Account.balance;
+const NO_BREAK_SPACE = '\u00a0';
 
-/** What the user has, and what buyers still have to pay. No amount shows before it is known. */
+/** What the user has, and what buyers still have to pay. Amounts have their room before they are known. */
 export function BalanceAmounts({ amounts, hasFailed, onRetry }: BalanceAmountsProps) {
   const sheet = pickStyles(useWindowDimensions().width);
   const hasPending = useDecision(FeatureFlagsEnum.balanceV2).decision.enabled;
   const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
-  if (!amounts && !hasFailed) return <OrvContentLoader pallet="TEXT" />;
-  if (!amounts) return onRetry ? <LoadFailed onRetry={onRetry} /> : null;
+  if (!amounts && hasFailed) return onRetry ? <LoadFailed onRetry={onRetry} /> : null;
+  const format = (key: keyof BalanceSummary) =>
+    amounts ? convertNumberToCurrency(amounts[key], CENTS) : NO_BREAK_SPACE;
   return (
     <View style={sheet.amounts}>
       <CurrentBalance
-        balance={convertNumberToCurrency(amounts.currentBalance, CENTS)}
-        subtextBalanceAmount={convertNumberToCurrency(amounts.available, CENTS)}
+        balance={format('currentBalance')}
+        subtextBalanceAmount={format('available')}
       />
       {hasPending ? (
         <CurrentBalance
@@ -38,7 +39,7 @@ export function BalanceAmounts({ amounts, hasFailed, onRetry }: BalanceAmountsPr
             showsPayouts ? pendingBalance.titleVPayouts : pendingBalance.title,
           )}
           subtext={appI18n.string(pendingBalance.helperText)}
-          balance={convertNumberToCurrency(amounts.pendingTotal, CENTS)}
+          balance={format('pendingTotal')}
         />
       ) : null}
     </View>

@@ -23,6 +23,6 @@ export const transactionStyles = StyleSheet.create({
   gray: { fontSize: fontSize.medium, color: color.lightForeground3 },
   text: { fontSize: fontSize.medium, color: color.lightForeground1 },
   bold: { fontSize: fontSize.normal, fontWeight: fontWeight.bold },
-  credit: { color: color.lightSuccess2 },
+  credit: { color: color.lightSuccess900 },
   debit: { color: color.lightError2 },
 });

@@ -4,7 +4,8 @@ import type { TransactionQuery, UserData } from '../../../store/slices/account';
 import { useStoredList } from '../../ownLists/useStoredList';
 import { useAfterCheckout } from '../../paying/checkoutVisits';
 
-export interface BalanceLoads extends Pick<UserData, 'payoutData' | 'transactionsOf'> {
+export interface BalanceLoads
+  extends Pick<UserData, 'payoutData' | 'transactionsOf' | 'isBalanceWithdrawableData'> {
   getUserTransactionList: AccountOperations['getTransactions'];
   getUserPendingTransactionList: AccountOperations['getPendingTransactions'];
   getBalanceSummary: AccountOperations['getBalanceSummary'];
@@ -37,11 +38,13 @@ export function useBalance(props: BalanceLoads) {
     setHaveAmountsFailed(!success);
   }, [getBalanceSummary]);
 
+  // Notices about it stand above everything else, which must not move when they come.
+  const [isStatusAwaited, setIsStatusAwaited] = useState(!props.isBalanceWithdrawableData);
   const [hadPayoutData] = useState(Boolean(payoutData));
   useEffect(() => {
     if (!hadPayoutData) getSellerPayoutDetails();
     loadAmounts();
-    getIsBalanceWithdrawable();
+    getIsBalanceWithdrawable().then(() => setIsStatusAwaited(false));
   }, [hadPayoutData, getSellerPayoutDetails, loadAmounts, getIsBalanceWithdrawable]);
 
   // An order that is paid frees money, or takes some.
@@ -54,6 +57,7 @@ export function useBalance(props: BalanceLoads) {
   return {
     list,
     haveAmountsFailed,
+    isStatusAwaited,
     loadAmounts,
     openTab: async (kind: string) => {
       await list.show(kind === 'pending' ? { kind } : available);

@@ -42,6 +42,6 @@ export function PayOrderButton({ order }: { order: AccountOrder }) {
 }
 
 const styles = StyleSheet.create({
-  button: { paddingVertical: 10, paddingHorizontal: 12, borderRadius: 12 },
+  button: { paddingVertical: 10, paddingHorizontal: 12 },
   narrow: { width: 'auto', maxWidth: 150, alignSelf: 'flex-end' },
 });

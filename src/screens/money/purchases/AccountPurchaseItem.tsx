@@ -1,12 +1,10 @@
 import { memo, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
 import { getBuyerInvoicePDF } from '../../../api/orders/documents';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { PurchasedItem } from '../../../types/account';
-import { OrvButton } from '../../../ui/orv/OrvButton';
 import { useDownload } from '../../../ui/useDownload';
-import { pickLotListStyles } from '../../lot/card/LotListStyles';
+import { OwnLotRow, RowButton } from '../../ownLists/OwnLotRow';
 import { TrackShipmentModal2 } from '../tracking/TrackShipmentModal2';
 import { PurchaseImage } from './PurchaseImage';
 import { PurchaseInfo } from './PurchaseInfo';
@@ -19,7 +17,6 @@ export const AccountPurchaseItem = memo(function AccountPurchaseItem({
 }: {
   item: PurchasedItem;
 }) {
-  const styles = pickLotListStyles(useWindowDimensions().width);
   const [isTracking, setIsTracking] = useState(false);
   const button = getButtonData(item);
   const actions = usePurchaseActions(item, () => setIsTracking(true));
@@ -28,32 +25,30 @@ export const AccountPurchaseItem = memo(function AccountPurchaseItem({
     getBuyerInvoicePDF(String(invoiceId), String(auctionId)),
   );
   return (
-    <View style={styles.accountLotStyle} testID={`purchase-${item.lotId}`}>
-      <View style={styles.lotGridView}>
-        <View style={styles.cardGrid}>
-          <PurchaseImage item={item} />
-          <PurchaseInfo item={item} />
-        </View>
-        <View style={styles.quorButtonContainer}>
-          <View style={styles.newButtonRow}>
-            <OrvButton
+    <>
+      <OwnLotRow
+        testID={`purchase-${item.lotId}`}
+        buttons={
+          <>
+            <RowButton
               title={button.text}
               pallet={button.isDisabled ? 'disable' : 'black'}
-              styles={styles.newButtonStyles}
               onPress={actions[button.action]}
             />
             {invoiceId ? (
-              <OrvButton
+              <RowButton
                 title={appI18n.string(translationKeys.Purchases.downloadInvoice)}
                 pallet={invoiceStatus === 'Draft' ? 'disable' : 'white'}
                 isLoading={isDownloading}
-                styles={styles.newButtonStyles}
                 onPress={download}
               />
             ) : null}
-          </View>
-        </View>
-      </View>
+          </>
+        }
+      >
+        <PurchaseImage item={item} />
+        <PurchaseInfo item={item} />
+      </OwnLotRow>
       {isTracking ? (
         <TrackShipmentModal2
           state
@@ -62,6 +57,6 @@ export const AccountPurchaseItem = memo(function AccountPurchaseItem({
           onClose={() => setIsTracking(false)}
         />
       ) : null}
-    </View>
+    </>
   );
 });

@@ -104,6 +104,19 @@ test('only the answer to the newest request fills the list and ends the loading'
   expect(screen.getByText('Paid long ago')).toBeTruthy();
 });
 
+test('the orders stay as they are when their tab is pressed again', async () => {
+  show(<PurchasesPage />, { user: buyer });
+  await settle();
+  fireEvent.press(screen.getByText('Orders'));
+  await settle();
+  fireEvent.press(screen.getByText('Paid'));
+  await settle();
+  fireEvent.press(screen.getByText('Orders'));
+  await settle();
+  expect(screen.getByText('An paid order')).toBeTruthy();
+  expect(orders).toHaveBeenCalledTimes(2);
+});
+
 test('after a checkout the shown list is loaded again where it was, and after nothing else', async () => {
   const { coverAndReturn } = show(<PurchasesPage />, { user: buyer });
   await settle();

@@ -33,7 +33,7 @@ const nothingHere = {
 export function AccountPurchases(props: AccountPurchasesProps) {
   const { filters, purchasesSummary, getPurchasesSummary } = props;
   const [tab, setTab] = useState(filters[0]);
-  /** Each press on a tab opens its list anew. */
+  /** Each press on their tab loads the items anew. The orders stay as they are. */
   const [presses, setPresses] = useState(0);
   const [isSummaryAwaited, setIsSummaryAwaited] = useState(true);
 
@@ -52,7 +52,7 @@ export function AccountPurchases(props: AccountPurchasesProps) {
 
   const openTab = useCallback((pressed: FilterOption) => {
     setTab(pressed);
-    setPresses((count) => count + 1);
+    if (pressed.value === 'items') setPresses((count) => count + 1);
   }, []);
 
   const header = (
@@ -79,7 +79,6 @@ export function AccountPurchases(props: AccountPurchasesProps) {
   }
   return (
     <AccountOrderList
-      key={presses}
       pageHeader={header}
       orders={props.orders}
       storedStatus={props.orderStatus}

@@ -1,16 +1,17 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import type { PurchasedItem } from '../../../types/account';
 import { LinkButton } from '../../../ui/orv/LinkButton';
 import { OrvImage } from '../../../ui/orv/OrvImage';
 import { createLotImageURL } from '../../../utils/images';
 import { pickLotListStyles } from '../../lot/card/LotListStyles';
 import { AccountLotGradient } from '../../ownLists/AccountLotGradient';
+import { useRowWidth } from '../../ownLists/useRowWidth';
 import { purchaseLink } from './purchaseLink';
 import { getBannerData } from './purchaseStatus';
 
 /** The picture of a purchase, with how it stands. It leads to the lot. */
 export function PurchaseImage({ item }: { item: PurchasedItem }) {
-  const styles = pickLotListStyles(useWindowDimensions().width);
+  const styles = pickLotListStyles(useRowWidth());
   const { text, gradient } = getBannerData(item);
   const imageName = item.externalPrimaryImageName || item.primaryImageName;
   return (

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { PurchasedItem } from '../../../types/account';
@@ -11,6 +11,7 @@ import { getTimeFormatting } from '../../../utils/time';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { pickLotListStyles } from '../../lot/card/LotListStyles';
 import { LotInfoLine } from '../../ownLists/LotInfoLine';
+import { useRowWidth } from '../../ownLists/useRowWidth';
 import { isFixedPrice, purchaseLink } from './purchaseLink';
 import { getBannerData, getDisplayTextForAuctionType } from './purchaseStatus';
 
@@ -18,18 +19,18 @@ const { Purchases } = translationKeys;
 
 /** What was bought, for how much, and when. */
 export function PurchaseInfo({ item }: { item: PurchasedItem }) {
-  const { width } = useWindowDimensions();
+  const width = useRowWidth();
   const sheet = pickLotListStyles(width);
   const { text: status, gradient } = getBannerData(item);
   const isListing = isFixedPrice(item);
   const { lotNumber, price, dueDate, purchaseDate, orderNumber } = item;
-  const lines: [key: string, value: string | number | false | undefined][] = [
+  const lines: [key: string, value: string | number | false | undefined, isPlain?: boolean][] = [
     [
       isListing ? Purchases.finalPrice : Purchases.finalPriceWBuyersPremium,
       price ? convertNumberToCurrency(price) : undefined,
     ],
-    [Purchases.dueDate, dueDate && getTimeFormatting(undefined, dueDate)],
-    [Purchases.purchaseDate, purchaseDate && getTimeFormatting(undefined, purchaseDate)],
+    [Purchases.dueDate, dueDate && getTimeFormatting(undefined, dueDate), true],
+    [Purchases.purchaseDate, purchaseDate && getTimeFormatting(undefined, purchaseDate), true],
     [Purchases.orderNo, orderNumber],
     [Purchases.format, getDisplayTextForAuctionType(item.auctionType)],
   ];
@@ -46,9 +47,9 @@ export function PurchaseInfo({ item }: { item: PurchasedItem }) {
         <OrvText style={sheet.newitemTitle}>{item.title}</OrvText>
       </LinkButton>
       <OrvDivider dividerStyles={sheet.rowDivider} />
-      {lines.map(([key, value]) =>
+      {lines.map(([key, value, isPlain]) =>
         value ? (
-          <LotInfoLine key={key} title={appI18n.string(key)}>
+          <LotInfoLine key={key} title={appI18n.string(key)} isPlain={isPlain}>
             {value}
           </LotInfoLine>
         ) : null,

@@ -41,6 +41,6 @@ export function AccountOrderTrackingButton({ item }: { item: AccountOrder }) {
 }
 
 const styles = StyleSheet.create({
-  button: { paddingVertical: 10, paddingHorizontal: 12, borderRadius: 12 },
+  button: { paddingVertical: 10, paddingHorizontal: 12 },
   narrow: { width: 'auto', maxWidth: 150, alignSelf: 'flex-end' },
 });

@@ -50,8 +50,8 @@ const styles = StyleSheet.create({
   button: {
     minHeight: 44,
     paddingHorizontal: 20,
-    borderColor: color.lightSuccess2,
-    backgroundColor: color.lightSuccess2,
+    borderColor: color.lightSuccess900,
+    backgroundColor: color.lightSuccess900,
   },
   buttonText: { color: color.white },
 });

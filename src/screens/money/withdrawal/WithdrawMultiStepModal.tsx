@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useAfterGap } from '../../../frame/useAfterGap';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import { WithdrawACHModal, type WithdrawACHModalProps } from './WithdrawACHModal';
@@ -12,16 +12,27 @@ interface WithdrawMultiStepModalProps extends WithdrawACHModalProps {
 export function WithdrawMultiStepModal(props: WithdrawMultiStepModalProps) {
   const { getSellerPayoutDetails, ...view } = props;
   const { payoutData, state, onClose } = view;
+  const [hasFailed, setHasFailed] = useState(false);
+  const load = useCallback(async () => {
+    const { success } = await getSellerPayoutDetails();
+    setHasFailed(!success);
+  }, [getSellerPayoutDetails]);
   const [hadPayoutData] = useState(Boolean(payoutData));
   useEffect(() => {
-    if (!hadPayoutData) getSellerPayoutDetails();
-  }, [hadPayoutData, getSellerPayoutDetails]);
+    if (!hadPayoutData) load();
+  }, [hadPayoutData, load]);
   // The account is set up on pages of its provider, from where the user comes back.
-  useAfterGap(getSellerPayoutDetails);
+  useAfterGap(load);
 
   return payoutData?.status === 'complete' ? (
     <WithdrawACHModal {...view} />
   ) : (
-    <WithdrawSetupACHModal payoutData={payoutData} state={state} onClose={onClose} />
+    <WithdrawSetupACHModal
+      payoutData={payoutData}
+      hasFailed={hasFailed}
+      onRetry={load}
+      state={state}
+      onClose={onClose}
+    />
   );
 }

@@ -4,6 +4,7 @@ import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { SellerPayoutData } from '../../../types/account';
 import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
+import { LoadFailed } from '../../../ui/LoadFailed';
 import { MultiStepModal } from '../../../ui/orv/modals/MultiStepModal';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvText } from '../../../ui/orv/OrvText';
@@ -13,7 +14,11 @@ import { OtherPayoutMethods } from './OtherPayoutMethods';
 import { withdrawalStyles } from './withdrawalStyles';
 
 interface WithdrawSetupACHModalProps {
+  /** Missing until it is loaded. */
   payoutData?: SellerPayoutData;
+  /** The last try to load it came to nothing. */
+  hasFailed: boolean;
+  onRetry: () => Promise<void>;
   state: boolean;
   onClose: () => void;
 }
@@ -25,6 +30,7 @@ export function WithdrawSetupACHModal(props: WithdrawSetupACHModalProps) {
   const { payoutData, state, onClose } = props;
   const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
   const url = payoutData?.url;
+  const isMissing = !payoutData && props.hasFailed;
   return (
     <MultiStepModal
       title={appI18n.string(showsPayouts ? withdrawVPayouts : withdraw)}
@@ -43,15 +49,19 @@ export function WithdrawSetupACHModal(props: WithdrawSetupACHModalProps) {
             {appI18n.string(modal.getPaid)}
           </OrvText>
           <OtherPayoutMethods introduction={appI18n.string(modal.stripePartnerExplain)} />
+          {isMissing ? <LoadFailed onRetry={props.onRetry} /> : null}
         </View>
       }
       rightButton={
-        <OrvButton
-          title={appI18n.string(modal.setup)}
-          pallet={url ? 'black' : 'disable'}
-          onPress={url ? GoToURL(url, '_blank') : undefined}
-          styles={withdrawalStyles.button}
-        />
+        isMissing ? null : (
+          <OrvButton
+            title={appI18n.string(modal.setup)}
+            pallet={url || !payoutData ? 'black' : 'disable'}
+            isLoading={!payoutData}
+            onPress={url ? GoToURL(url, '_blank') : undefined}
+            styles={withdrawalStyles.button}
+          />
+        )
       }
     />
   );

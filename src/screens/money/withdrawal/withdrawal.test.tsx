@@ -71,6 +71,18 @@ test.each<[string[], SellerPayoutData | undefined, title: string, button: string
   expect(getSellerPayoutDetails).toHaveBeenCalledTimes(payoutData ? 0 : 1);
 });
 
+test('a payout account that could not be loaded is asked for again', async () => {
+  getSellerPayoutDetails.mockResolvedValueOnce({ success: false });
+  show(<Flow />, { user: buyer });
+  expect(screen.getByRole('button', { name: 'Set Up Stripe Payouts', busy: true })).toBeTruthy();
+  await settle();
+  expect(screen.queryByRole('button', { name: 'Set Up Stripe Payouts' })).toBeNull();
+  fireEvent.press(screen.getByTestId('load-failed'));
+  await settle();
+  expect(getSellerPayoutDetails).toHaveBeenCalledTimes(2);
+  expect(screen.queryByTestId('load-failed')).toBeNull();
+});
+
 describe('the amount of a withdrawal', () => {
   const invalid = 'Please enter a valid amount.';
   const enter = async (amount: string) => {

@@ -6,5 +6,5 @@ export const withdrawalStyles = StyleSheet.create({
   body: { alignItems: 'center', gap: 16, padding: 16 },
   heading: { fontSize: fontSize.huge, fontWeight: fontWeight.bold, textAlign: 'center' },
   text: { fontSize: fontSize.normal, color: color.lightForeground2, textAlign: 'center' },
-  button: { maxWidth: '100%', marginVertical: 0, borderRadius: 12 },
+  button: { maxWidth: '100%', marginVertical: 0, borderRadius: 16 },
 });

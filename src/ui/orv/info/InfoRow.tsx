@@ -23,7 +23,7 @@ export const InfoRow = memo(function InfoRow(props: InfoRowProps) {
           props.title
         )}
       </View>
-      <View>{props.children}</View>
+      <View style={InfoRowStyles.value}>{props.children}</View>
     </View>
   );
 });
@@ -34,6 +34,9 @@ export const InfoRowStyles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     alignItems: 'baseline',
+    columnGap: 12,
     paddingVertical: 10,
   },
+  /** On a line of its own, where both don't fit on one, it stays at the right end. */
+  value: { maxWidth: '100%', marginLeft: 'auto' },
 });

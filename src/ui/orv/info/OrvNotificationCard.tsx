@@ -26,7 +26,7 @@ export const OrvNotificationCard = memo(function OrvNotificationCard(
       <OrvText style={[CommonTextStyles.body1StrongText, CommonTextStyles.error700Text]}>
         {title}
       </OrvText>
-      <OrvText style={[CommonTextStyles.body4Text, CommonTextStyles.lightError2Text]}>
+      <OrvText style={[CommonTextStyles.body4Text, CommonTextStyles.error700Text]}>
         {descriptionText}
         {descriptionElement}
       </OrvText>

@@ -1,11 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OrvPageLinks } from '../../../../config/pageLinks';
 import { OrvDataTextId } from '../../../../config/testIds';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { Lot } from '../../../../types/lot';
 import { LinkButton } from '../../../../ui/orv/LinkButton';
-import { OrvButton } from '../../../../ui/orv/OrvButton';
 import { OrvImage } from '../../../../ui/orv/OrvImage';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { createThumbnailImageURL } from '../../../../utils/images';
@@ -13,6 +12,8 @@ import { checkForDesktopWidth } from '../../../../utils/width';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { lotLink } from '../../../lot/lotLink';
 import { AccountLotGradient } from '../../../ownLists/AccountLotGradient';
+import { OwnLotRow, RowButton } from '../../../ownLists/OwnLotRow';
+import { useRowWidth } from '../../../ownLists/useRowWidth';
 import { ListingInfo } from './ListingInfo';
 import { getListingStatus } from './listingStatus';
 import { RemoveFromWatchListLink } from './RemoveFromWatchListLink';
@@ -33,67 +34,64 @@ export const AccountFixedPriceLotItem = memo(function AccountFixedPriceLotItem(
   props: AccountFixedPriceLotItemProps,
 ) {
   const { lotData: lot, isWatchListItem, onViewOffers, removeFromWatchlist } = props;
-  const { width } = useWindowDimensions();
+  const width = useRowWidth();
   const styles = pickLotListStyles(width);
   const isWide = checkForDesktopWidth(width);
   const status = getListingStatus(lot, isWatchListItem);
 
   return (
-    <View
-      style={styles.accountLotStyle}
+    <OwnLotRow
       testID={`${OrvDataTextId.lotItemCards.fixedPriceItem}-${lot.lot_id}`}
-    >
-      <View style={styles.lotGridView}>
-        <View style={styles.cardGrid}>
-          <View
-            nativeID={lot.lot_id}
-            style={[styles.itemImageContainer, styles.itemImageContainerList]}
-          >
-            {status && !isWatchListItem ? <AccountLotGradient {...status} /> : null}
-            <OrvImage
-              src={createThumbnailImageURL(lot)}
-              alt={lot.title}
-              effect="blur"
-              style={styles.itemAccountImage}
-            />
-          </View>
-          <View style={styles.itemTextContainerList}>
-            {status && !isWide ? (
-              <OrvText style={[styles.bidText, styles[status.textStyle]]}>
-                {status.narrowTitle}
-              </OrvText>
-            ) : null}
-            <LinkButton {...lotLink(lot.meta_slug, true)} style={ownStyles.link}>
-              <OrvText style={styles.newitemTitle}>{lot.title}</OrvText>
-            </LinkButton>
-            <ListingInfo lot={lot} isWatchListItem={isWatchListItem} />
-          </View>
-        </View>
-        <View style={styles.quorButtonContainer}>
+      buttons={
+        <>
           {onViewOffers && lot.allow_offers && lot.number_of_offers ? (
-            <OrvButton
+            <RowButton
               title={appI18n.string(buttonKeys.viewOffers)}
               accessibilityLabel="Open counteroffer modal"
-              styles={styles.newButtonStyles}
               onPress={() => onViewOffers(lot)}
             />
           ) : null}
           {isWatchListItem ? (
-            <OrvButton
+            <RowButton
               title={appI18n.string(buttonKeys.viewItem)}
               pallet="white"
-              styles={styles.newButtonStyles}
               isLink
               link={`${OrvPageLinks.fixedPriceItem}/${lot.meta_slug}`}
               app={lotLink(lot.meta_slug, true)}
             />
           ) : null}
-          {removeFromWatchlist ? (
-            <RemoveFromWatchListLink onPress={() => removeFromWatchlist(lot)} />
-          ) : null}
-        </View>
+        </>
+      }
+      link={
+        removeFromWatchlist ? (
+          <RemoveFromWatchListLink onPress={() => removeFromWatchlist(lot)} />
+        ) : null
+      }
+    >
+      <View
+        nativeID={lot.lot_id}
+        style={[styles.itemImageContainer, styles.itemImageContainerList]}
+      >
+        {status && !isWatchListItem ? <AccountLotGradient {...status} /> : null}
+        <OrvImage
+          src={createThumbnailImageURL(lot)}
+          alt={lot.title}
+          effect="blur"
+          style={styles.itemAccountImage}
+        />
       </View>
-    </View>
+      <View style={styles.itemTextContainerList}>
+        {status && !isWide ? (
+          <OrvText style={[styles.bidText, { color: status.textColor }]}>
+            {status.narrowTitle}
+          </OrvText>
+        ) : null}
+        <LinkButton {...lotLink(lot.meta_slug, true)} style={ownStyles.link}>
+          <OrvText style={styles.newitemTitle}>{lot.title}</OrvText>
+        </LinkButton>
+        <ListingInfo lot={lot} isWatchListItem={isWatchListItem} />
+      </View>
+    </OwnLotRow>
   );
 });
 

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appI18n } from '../../../../i18n/i18n';
 import { translationKeys } from '../../../../i18n/laterTexts';
 import type { Lot } from '../../../../types/lot';
@@ -13,6 +13,7 @@ import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { lotLink } from '../../../lot/lotLink';
 import { LotInfoLine } from '../../../ownLists/LotInfoLine';
 import { getAuctionStrip } from '../../../ownLists/statusStrips';
+import { useRowWidth } from '../../../ownLists/useRowWidth';
 import { AccountLotPrice, getPriceWithPremium } from './AccountLotPrice';
 import { AccountLotRemainingTime } from './AccountLotRemainingTime';
 
@@ -37,7 +38,7 @@ const { maxBidDescription } = translationKeys.singleLot.bidlotInfo.bidlotInfoKey
 /** What a row of the user's lists tells about an auction lot. */
 export function AccountLotInfo(props: AccountLotInfoProps) {
   const { lotData: lot, userLotType, bidValue, lotStatus, maxBid } = props;
-  const { width } = useWindowDimensions();
+  const width = useRowWidth();
   const sheet = pickLotListStyles(width);
   const isWide = checkForDesktopWidth(width);
   const isOver = lotStatus === 'COMPLETED_SOLD' || lotStatus === 'COMPLETED_UNSOLD';
@@ -61,7 +62,11 @@ export function AccountLotInfo(props: AccountLotInfoProps) {
         </LotInfoLine>
       ) : null}
       {bidValue ? <AccountLotPrice lot={lot} lotStatus={lotStatus} bidValue={bidValue} /> : null}
-      {lot.auction_title ? <LotInfoLine title="Auction">{lot.auction_title}</LotInfoLine> : null}
+      {lot.auction_title ? (
+        <LotInfoLine title="Auction" isPlain>
+          {lot.auction_title}
+        </LotInfoLine>
+      ) : null}
       {hasFinalPriceOnly ? (
         <LotInfoLine title={`${appI18n.string(ownTexts.finalPrice)}:`}>
           {lotStatus === 'COMPLETED_SOLD'
@@ -96,7 +101,7 @@ export function AccountLotInfo(props: AccountLotInfoProps) {
 
 /** In narrow windows the strip on the picture has no text: it stands here. */
 function Standing({ standing }: { standing?: UserLotType }) {
-  const sheet = pickLotListStyles(useWindowDimensions().width);
+  const sheet = pickLotListStyles(useRowWidth());
   const strip = getAuctionStrip(standing);
   if (!strip) return null;
   const isWon = standing === 'COMPLETED WON';

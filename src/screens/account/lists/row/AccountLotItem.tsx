@@ -1,15 +1,14 @@
 import { memo, useRef } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import type { View } from 'react-native';
 import { OrvDataTextId } from '../../../../config/testIds';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import type { Lot } from '../../../../types/lot';
-import { OrvButton } from '../../../../ui/orv/OrvButton';
 import { createThumbnailImageURL } from '../../../../utils/images';
 import { useBiddingState } from '../../../lot/bidding/createBidding';
 import { getUserLotType } from '../../../lot/bidding/getUserLotType';
-import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { lotLink } from '../../../lot/lotLink';
 import { AccountLotImage } from '../../../ownLists/AccountLotImage';
+import { OwnLotRow, RowButton } from '../../../ownLists/OwnLotRow';
 import { AccountLotInfo } from './AccountLotInfo';
 import type { LotRows } from './lotRows';
 import { RemoveFromWatchListLink } from './RemoveFromWatchListLink';
@@ -30,7 +29,6 @@ interface AccountLotItemProps {
 /** A row of the user's lists for an auction lot. It follows live bids, and leads to a bid. */
 export const AccountLotItem = memo(function AccountLotItem(props: AccountLotItemProps) {
   const { lotData, rows, userSub, removeFromWatchlist } = props;
-  const styles = pickLotListStyles(useWindowDimensions().width);
   const view = useRef<View>(null);
   const bidding = rows.open(lotData);
   const state = useBiddingState(bidding);
@@ -46,57 +44,52 @@ export const AccountLotItem = memo(function AccountLotItem(props: AccountLotItem
     timeStamp !== '';
   const { buttons, singleLot } = translationKeys;
   return (
-    <View
+    <OwnLotRow
       ref={view}
-      style={styles.accountLotStyle}
       testID={`${OrvDataTextId.lotItemCards.auctionItem}-${lot.lot_id}`}
-    >
-      <View style={styles.lotGridView}>
-        <View style={styles.cardGrid}>
-          <AccountLotImage
-            imageUrl={createThumbnailImageURL(lot)}
-            altText={lot.title}
-            id={lot.lot_id}
-            pallet="Auction"
-            userLotType={standing}
-            bidValue={currentBid}
-            reserveAmount={lot.reserve_amount}
-          />
-          <AccountLotInfo
-            lotData={lot}
-            userLotType={standing}
-            userSub={userSub}
-            bidValue={currentBid}
-            lotStatus={lotType}
-            maxBid={state.record?.max_bid}
-            numberOfBids={state.numberOfBids}
-            timeRemaining={timeStamp}
-          />
-        </View>
-        <View style={styles.quorButtonContainer}>
-          <View style={styles.newButtonRow}>
-            {canBid ? (
-              <OrvButton
-                title={appI18n.string(singleLot.bid.bidKeys.buttonText)}
-                pallet={isSettling ? 'disable' : 'black'}
-                styles={styles.newButtonStyles}
-                onPress={() => props.onPlaceBid(lot)}
-              />
-            ) : null}
-            <OrvButton
-              title={appI18n.string(buttons.buttonKeys.viewLot)}
-              pallet="white"
-              styles={styles.newButtonStyles}
-              isLink
-              link={`/item/${lot.meta_slug}`}
-              app={lotLink(lot.meta_slug)}
+      buttons={
+        <>
+          {canBid ? (
+            <RowButton
+              title={appI18n.string(singleLot.bid.bidKeys.buttonText)}
+              pallet={isSettling ? 'disable' : 'black'}
+              onPress={() => props.onPlaceBid(lot)}
             />
-          </View>
-          {removeFromWatchlist ? (
-            <RemoveFromWatchListLink onPress={() => removeFromWatchlist(lot)} />
           ) : null}
-        </View>
-      </View>
-    </View>
+          <RowButton
+            title={appI18n.string(buttons.buttonKeys.viewLot)}
+            pallet="white"
+            isLink
+            link={`/item/${lot.meta_slug}`}
+            app={lotLink(lot.meta_slug)}
+          />
+        </>
+      }
+      link={
+        removeFromWatchlist ? (
+          <RemoveFromWatchListLink onPress={() => removeFromWatchlist(lot)} />
+        ) : null
+      }
+    >
+      <AccountLotImage
+        imageUrl={createThumbnailImageURL(lot)}
+        altText={lot.title}
+        id={lot.lot_id}
+        pallet="Auction"
+        userLotType={standing}
+        bidValue={currentBid}
+        reserveAmount={lot.reserve_amount}
+      />
+      <AccountLotInfo
+        lotData={lot}
+        userLotType={standing}
+        userSub={userSub}
+        bidValue={currentBid}
+        lotStatus={lotType}
+        maxBid={state.record?.max_bid}
+        numberOfBids={state.numberOfBids}
+        timeRemaining={timeStamp}
+      />
+    </OwnLotRow>
   );
 });

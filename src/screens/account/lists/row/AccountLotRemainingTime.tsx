@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useEachSecond } from '../../../../frame/useEachSecond';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import { OrvText } from '../../../../ui/orv/OrvText';
@@ -8,6 +8,7 @@ import type { LotType } from '../../../../utils/lotStates';
 import { getSingleLotTimeText, getTimeFormatting } from '../../../../utils/time';
 import { checkForDesktopWidth } from '../../../../utils/width';
 import { LotInfoLine } from '../../../ownLists/LotInfoLine';
+import { useRowWidth } from '../../../ownLists/useRowWidth';
 
 interface AccountLotRemainingTimeProps {
   lotStatus: LotType;
@@ -24,7 +25,7 @@ export const AccountLotRemainingTime = memo(function AccountLotRemainingTime(
   props: AccountLotRemainingTimeProps,
 ) {
   const { lotStatus, timeRemaining, endTimestamp, numberOfBids } = props;
-  const isWide = checkForDesktopWidth(useWindowDimensions().width);
+  const isWide = checkForDesktopWidth(useRowWidth());
   const { title, timeLeft, type, extendedBidding } = useEachSecond(() =>
     getSingleLotTimeText(lotStatus, timeRemaining, numberOfBids, false),
   );

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { appI18n } from '../../../../i18n/i18n';
 import { translationKeys } from '../../../../i18n/laterTexts';
 import type { Lot } from '../../../../types/lot';
@@ -9,6 +9,7 @@ import { formatPrice } from '../../../../utils/money/offerAmount';
 import { getTimeFormatting } from '../../../../utils/time';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { LotInfoLine } from '../../../ownLists/LotInfoLine';
+import { useRowWidth } from '../../../ownLists/useRowWidth';
 
 const { userOffer, summary } = translationKeys.Account;
 const { soldPrice, listedPrice } = translationKeys.fixedPrice;
@@ -16,7 +17,7 @@ const label = (key: string) => `${appI18n.string(key)}:`;
 
 /** Offers, price and dates of a listing. Whoever only watches it sees no offers. */
 export function ListingInfo({ lot, isWatchListItem }: { lot: Lot; isWatchListItem: boolean }) {
-  const sheet = pickLotListStyles(useWindowDimensions().width);
+  const sheet = pickLotListStyles(useRowWidth());
   const isSold = lot.status === 'Completed_Sold';
   return (
     <>
@@ -37,11 +38,11 @@ export function ListingInfo({ lot, isWatchListItem }: { lot: Lot; isWatchListIte
         {formatPrice(isSold ? lot.final_price : lot.current_price)}
       </LotInfoLine>
       {isSold ? (
-        <LotInfoLine title={label(userOffer.dateSold)}>
+        <LotInfoLine title={label(userOffer.dateSold)} isPlain>
           {getTimeFormatting(undefined, lot.sold_at)}
         </LotInfoLine>
       ) : null}
-      <LotInfoLine title={label(userOffer.dateListed)}>
+      <LotInfoLine title={label(userOffer.dateListed)} isPlain>
         {getTimeFormatting(undefined, lot.created_at)}
       </LotInfoLine>
     </>

@@ -1,13 +1,14 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../../ui/orv/OrvTouchableOpacity';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
+import { useRowWidth } from '../../../ownLists/useRowWidth';
 
 const text = appI18n.string(translationKeys.buttons.buttonKeys.removeWatchlist);
 
 export function RemoveFromWatchListLink({ onPress }: { onPress: () => void }) {
-  const sheet = pickLotListStyles(useWindowDimensions().width);
+  const sheet = pickLotListStyles(useRowWidth());
   return (
     <OrvTouchableOpacity onPress={onPress} style={styles.link}>
       <OrvText style={sheet.removeWatchlistText}>{text}</OrvText>

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appI18n } from '../../../../i18n/i18n';
 import { translationKeys } from '../../../../i18n/laterTexts';
 import type { AccountOffer } from '../../../../types/offer';
@@ -12,6 +12,7 @@ import { checkForDesktopWidth } from '../../../../utils/width';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
 import { lotLink } from '../../../lot/lotLink';
 import { LotInfoLine } from '../../../ownLists/LotInfoLine';
+import { useRowWidth } from '../../../ownLists/useRowWidth';
 import { OfferTimeLeft } from '../OfferTimeLeft';
 import { getMobileStatusText, getOfferPriceAndTimeTitle, mobileTextStyles } from './offerTitles';
 
@@ -20,7 +21,7 @@ const { soldPrice, listedPrice } = translationKeys.fixedPrice;
 /** What an offer is for, how much it is, and how it stands. */
 export function AccountOfferInfo({ accountOffer: offer }: { accountOffer: AccountOffer }) {
   const { offerStatus, offerType, createdAt, endedAt } = offer;
-  const { width } = useWindowDimensions();
+  const width = useRowWidth();
   const sheet = pickLotListStyles(width);
   const { offerPriceTitle, timeTitle } = getOfferPriceAndTimeTitle(offerStatus, offerType);
   const statusText = checkForDesktopWidth(width) ? '' : getMobileStatusText(offerStatus, offerType);
