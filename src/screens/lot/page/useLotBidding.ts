@@ -9,12 +9,15 @@ import { type BiddingState, nothingKnown } from '../bidding/biddingState';
 import { createBidding, useBiddingState } from '../bidding/createBidding';
 import { getUserLotType } from '../bidding/getUserLotType';
 import { usePlaceBid } from '../bidding/usePlaceBid';
+import { useProcessing } from '../bidding/useProcessing';
 import { useBidderCheck } from './useBidderCheck';
 import { useBidderLists } from './useBidderLists';
 import { useLiveBidding } from './useLiveBidding';
 import { useLotLoads } from './useLotLoads';
 import type { PageToast } from './usePageToast';
-import { useProcessing } from './useProcessing';
+
+/** How often the outcome is asked for when the lot's time is up. */
+const ASK_EVERY_MS = 10_000;
 
 /** The list that leads to a lot knows most of it already. */
 function startFrom(slug: string): BiddingState {
@@ -29,7 +32,7 @@ export function useLotBidding(slug: string, queryId: string | undefined, toast: 
   const loads = useLotLoads(bidding, queryId);
   const { query, userId, loadLot, loadHistory, loadRecord } = loads;
   useLiveBidding(bidding, loads);
-  const isProcessing = useProcessing(state, loadLot);
+  const isProcessing = useProcessing(state, loadLot, ASK_EVERY_MS);
 
   const lists = useBidderLists(userId);
   const readUserLotType = (known: BiddingState) => getUserLotType(known, lists);

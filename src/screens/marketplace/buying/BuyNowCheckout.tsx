@@ -125,16 +125,11 @@ function Result({ step }: { step: BuyNowStep }) {
       return null;
     case 'ORDER_SUCCESS':
       return <BuyAccepted />;
-    case 'PAYMENT_DECLINED':
-      return <BuyNowPaymentError />;
     case 'PRICE_CHANGED':
       return <BuyNowPriceChangeError />;
+    case 'PAYMENT_DECLINED':
     case 'MISSING_VERIFIED_TIN':
-      return (
-        <BuyNowPaymentError
-          errorMessage={appI18n.string(translationKeys.checkout.errorFields.noTin)}
-        />
-      );
+      return <BuyNowPaymentError errorMessage={getRefusal(step)} />;
     case 'UNKNOWN_ERROR':
       return <BuyNowGenericError />;
   }

@@ -8,7 +8,7 @@ import { grays } from '../../../ui/theme/tokens';
 import { MakeOffer } from './MakeOffer';
 import type { MakeOfferPaymentProps } from './MakeOfferPayment';
 import { OfferDeclined } from './OfferDeclined';
-import { BuyNowGenericError, BuyNowPaymentError, ResultText } from './ResultText';
+import { BuyNowGenericError, BuyNowPaymentError, getRefusal, ResultText } from './ResultText';
 import { ReviewOffer } from './ReviewOffer';
 import type { OfferOnItsWay } from './useMakeOffer';
 
@@ -84,13 +84,8 @@ export function MakeOfferStepView(props: MakeOfferStepViewProps) {
     case 'UNKNOWN_ERROR':
       return <BuyNowGenericError />;
     case 'PAYMENT_DECLINED':
-      return <BuyNowPaymentError />;
     case 'UNVERIFIED_TIN':
-      return (
-        <BuyNowPaymentError
-          errorMessage={appI18n.string(translationKeys.checkout.errorFields.noTin)}
-        />
-      );
+      return <BuyNowPaymentError errorMessage={getRefusal(offer.step)} />;
   }
 }
 

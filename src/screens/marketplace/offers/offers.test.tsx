@@ -94,6 +94,16 @@ async function openModal(modal: ItemModal, offerId?: string) {
   await press('Open');
 }
 
+/** Leaves the answer to the seller open, and gives how to send it. */
+function holdAnswer() {
+  let reply: (result: OfferActionResult) => void = () => undefined;
+  const sent = new Promise<OfferActionResult>((resolve) => {
+    reply = resolve;
+  });
+  jest.mocked(manageSellerLotOffer).mockReturnValue(sent);
+  return (result: OfferActionResult) => reply(result);
+}
+
 beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(getLots).mockResolvedValue({ statusCode: 200, body: { lots: [lot] } });
@@ -164,11 +174,7 @@ describe('the seller', () => {
   });
 
   test('hears of a refusal that comes after the window was closed', async () => {
-    let reply: (result: OfferActionResult) => void = () => undefined;
-    const sent = new Promise<OfferActionResult>((resolve) => {
-      reply = resolve;
-    });
-    jest.mocked(manageSellerLotOffer).mockReturnValue(sent);
+    const reply = holdAnswer();
     await openModal('sellerOffers');
     await press('Respond');
     await press('Accept');
@@ -220,11 +226,7 @@ describe('the seller', () => {
   });
 
   test('can not answer again in a reopened modal while an answer is under way', async () => {
-    let reply: (result: OfferActionResult) => void = () => undefined;
-    const sent = new Promise<OfferActionResult>((resolve) => {
-      reply = resolve;
-    });
-    jest.mocked(manageSellerLotOffer).mockReturnValue(sent);
+    const reply = holdAnswer();
     await openModal('sellerOffers');
     await press('Respond');
     await press('Decline');
