@@ -17,6 +17,7 @@ export function NoticeWithLinks({ parts }: { parts: readonly NoticePart[] }) {
           <TextLink
             key={part.testID}
             testID={part.testID}
+            href={part.address}
             onPress={GoToURL(part.address, '_blank')}
             style={CommonTextStyles.underlineText}
           >

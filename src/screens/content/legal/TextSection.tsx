@@ -16,7 +16,11 @@ export function TextSection({ part, onLinkPress }: TextSectionProps) {
   const look = [policyText.body, bold && CommonTextStyles.body1StrongText];
   if (link && url) {
     return (
-      <TextLink onPress={() => onLinkPress(url)} style={[look, CommonTextStyles.underlineText]}>
+      <TextLink
+        href={url}
+        onPress={() => onLinkPress(url)}
+        style={[look, CommonTextStyles.underlineText]}
+      >
         {text}
       </TextLink>
     );

@@ -29,6 +29,7 @@ export const TariffDisclaimer = memo(function TariffDisclaimer() {
         <OrvText style={boldText}>{appI18n.string(keys.tariffDisclaimer4)}</OrvText>
         {appI18n.string(keys.tariffDisclaimer5)}
         <TextLink
+          href={OrvPageLinks.faq}
           onPress={GoToURL(OrvPageLinks.faq)}
           style={[linkItem, CommonTextStyles.underlineText]}
         >

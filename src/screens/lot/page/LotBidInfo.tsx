@@ -69,7 +69,7 @@ export const LotBidInfo = memo(function LotBidInfo(props: LotBidInfoProps) {
       ) : null}
       {props.timeStamp ? <TimeRow {...props} /> : null}
       {isOver ? null : (
-        <OrvText style={styles.interval}>
+        <OrvText style={[styles.interval, !props.timeStamp && styles.firstLine]}>
           {'Extended Bidding Interval '}
           <OrvText style={styles.minutes}>
             {`${extendedBiddingDuration ?? DEFAULT_INTERVAL} minutes`}
@@ -94,5 +94,6 @@ const styles = StyleSheet.create({
     fontSize: fontSize.small,
     color: color.lightForeground3,
   },
+  firstLine: { paddingTop: 8 },
   minutes: { fontWeight: fontWeight.medium, color: color.black },
 });

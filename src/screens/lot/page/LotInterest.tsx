@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { OrvDivider } from '../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize } from '../../../ui/theme/tokens';
 
@@ -21,19 +22,25 @@ export function LotInterest({ numberOfViews, isTrending }: LotInterestProps) {
   const isCountShown = isCountOn && Boolean(numberOfViews);
   if (!isBadgeShown && !isCountShown) return null;
   return (
-    <View style={styles.row}>
-      {isBadgeShown ? (
-        <OrvText style={styles.badge}>{appI18n.string(trending).toUpperCase()}</OrvText>
-      ) : null}
-      {isCountShown ? (
-        <OrvText style={styles.views}>{`${numberOfViews} ${appI18n.string(recentViews)}`}</OrvText>
-      ) : null}
-    </View>
+    <>
+      <View style={styles.row}>
+        {isBadgeShown ? (
+          <OrvText style={styles.badge}>{appI18n.string(trending).toUpperCase()}</OrvText>
+        ) : null}
+        {isCountShown ? (
+          <OrvText style={styles.views}>
+            {`${numberOfViews} ${appI18n.string(recentViews)}`}
+          </OrvText>
+        ) : null}
+      </View>
+      <OrvDivider dividerStyles={styles.divider} />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
+  divider: { marginVertical: 0 },
   badge: {
     paddingHorizontal: 4,
     overflow: 'hidden',

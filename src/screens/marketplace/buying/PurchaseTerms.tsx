@@ -39,6 +39,7 @@ export function PurchaseTerms({ isChecked, toggle }: { isChecked: boolean; toggl
         {links.map(({ title, address }) => (
           <TextLink
             key={address}
+            href={address}
             onPress={GoToURL(address, '_blank')}
             style={[CommonTextStyles.underlineText, styles.link]}
           >

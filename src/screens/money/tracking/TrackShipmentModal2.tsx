@@ -37,6 +37,7 @@ export function TrackShipmentModal2(props: TrackShipmentModalProps) {
           <View key={`${shipment.vendor}-${shipment.trackingId}`} style={styles.row}>
             <OrvText style={styles.text}>{shipment.vendor}</OrvText>
             <TextLink
+              href={getTrackingURL2(shipment)}
               onPress={GoToURL(getTrackingURL2(shipment), '_blank')}
               style={[CommonTextStyles.underlineText, styles.number]}
             >

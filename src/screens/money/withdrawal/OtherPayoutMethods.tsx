@@ -17,6 +17,7 @@ const NO_BREAK_SPACE = '\u00a0';
 function PayoutRequestLink({ textKey }: { textKey: string }) {
   return (
     <TextLink
+      href={OrvPageLinks.payoutRequest}
       onPress={GoToURL(OrvPageLinks.payoutRequest, '_blank')}
       style={CommonTextStyles.underlineText}
     >

@@ -23,12 +23,12 @@ export const OrvActionForEmptyLot = memo(function OrvActionForEmptyLot({
   textStyles,
   callBack,
 }: OrvActionForEmptyLotProps) {
-  const { follow } = useInAppLink({ to: link }, callBack);
+  const { href, follow } = useInAppLink({ to: link }, callBack);
   return (
     <View style={styles.container}>
       <OrvText style={[CommonTextStyles.centerAlignText, textStyles]}>
         {firstSentence}
-        <TextLink onPress={follow} style={[CommonTextStyles.underlineText, textStyles]}>
+        <TextLink href={href} onPress={follow} style={[CommonTextStyles.underlineText, textStyles]}>
           {actionItem}
         </TextLink>
         {lastSentence}

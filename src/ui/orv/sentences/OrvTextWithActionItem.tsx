@@ -26,6 +26,7 @@ export const OrvTextWithActionItem = memo(function OrvTextWithActionItem(
         {props.firstSentence}
         <TextLink
           accessibilityLabel={props.actionItem}
+          href={props.link}
           onPress={GoToURL(props.link, '_blank')}
           style={[CommonTextStyles.underlineText, props.linkTextStyles]}
         >

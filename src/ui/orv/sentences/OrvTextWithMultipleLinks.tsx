@@ -50,6 +50,7 @@ export function OrvTextWithMultipleLinks({
             <Fragment key={`${text}-${linkData.link}`}>
               <TextLink
                 accessibilityLabel={text}
+                href={linkData.link}
                 onPress={GoToURL(linkData.link, linkData.useAnchor ? '_blank' : undefined)}
                 style={[
                   CommonTextStyles.underlineText,

@@ -1,18 +1,13 @@
-import type { GestureResponderEvent } from 'react-native';
+import { anchorProps } from '../../../platform/anchors';
+import { getWebAddress } from '../../urlOpener';
 import { OrvText, type OrvTextProps } from '../OrvText';
 
 interface TextLinkProps extends OrvTextProps {
-  onPress: (event: GestureResponderEvent) => void;
+  /** The address that a press leads to, for the browser; the press itself is the app's. */
+  href: string | undefined;
 }
 
 /** A link that runs on with the sentence around it, as a button inside a text would not. */
-export function TextLink({ onPress, ...rest }: TextLinkProps) {
-  // Browsers give the keyboard to a text only if told so.
-  const keyboard = {
-    tabIndex: 0,
-    onKeyDown: (event: GestureResponderEvent & { key?: string }) => {
-      if (event.key === 'Enter') onPress(event);
-    },
-  };
-  return <OrvText role="link" onPress={onPress} {...keyboard} {...rest} />;
+export function TextLink({ href, onPress, ...rest }: TextLinkProps) {
+  return <OrvText role="link" {...rest} {...anchorProps(getWebAddress(href), onPress)} />;
 }

@@ -27,7 +27,7 @@ export function TariffDisclaimerOnBill() {
         <OrvText style={boldText}>{appI18n.string(keys.tariffDiscliamer5)}</OrvText>
         {appI18n.string(keys.tariffDiscliamer6)}
         <OrvText style={boldText}>{appI18n.string(keys.tariffDiscliamer7)}</OrvText>
-        <TextLink onPress={GoToURL(OrvPageLinks.faq)} style={linkItem}>
+        <TextLink href={OrvPageLinks.faq} onPress={GoToURL(OrvPageLinks.faq)} style={linkItem}>
           {appI18n.string(keys.tariffDiscliamer8)}
         </TextLink>
       </OrvText>

@@ -77,7 +77,11 @@ function VaultTerms(props: VaultSectionProps) {
         label={
           <OrvText style={styles.text}>
             {agree}
-            <TextLink onPress={GoToURL(tarrowVaultTerms, '_blank')} style={styles.link}>
+            <TextLink
+              href={tarrowVaultTerms}
+              onPress={GoToURL(tarrowVaultTerms, '_blank')}
+              style={styles.link}
+            >
               {terms}
             </TextLink>
             {acknowledge}
