@@ -13,7 +13,6 @@ import { useForm } from '../../../ui/forms/useForm';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { showToast } from '../../../ui/orv/toasts/showToast';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
-import { useIsMounted } from '../../../ui/useIsMounted';
 import { formatTestId } from '../../../utils/testIds';
 import type { BidModalProps } from './BidModal';
 
@@ -40,7 +39,6 @@ export function SmsConsent(props: SmsConsentProps) {
   const { ref, phoneNumber = '', lotTitle = '', onTick, onSmsConsent, onClose } = props;
   // The number can only be changed by those who prove who they are.
   const isNumberFixed = useFeatureFlag(FeatureFlag.stepUpRequirement);
-  const isOpen = useIsMounted();
 
   const { submit, values, errors, setFieldValue } = useForm({
     initialValues: { phoneNumber },
@@ -56,8 +54,9 @@ export function SmsConsent(props: SmsConsentProps) {
         const text1 = appI18n.string(translationKeys.messages.globalMessage.error);
         showToast({ type: 'error', text1 });
       }
-      if (isOpen.current) onClose();
+      return true;
     },
+    onSaved: onClose,
   });
   useImperativeHandle(ref, () => ({ submit }));
 

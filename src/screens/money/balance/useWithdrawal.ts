@@ -39,7 +39,7 @@ export function useWithdrawal(props: WithdrawalLoads, loadAmounts: () => Promise
 
   const { run: withdraw, isRunning: isSending } = useAction(async (amount: string) => {
     const isSenderHere = followSender();
-    const answer = await withdrawOnce(amount, () => selectUser(store.getState())?.id);
+    const answer = await withdrawOnce(amount, selectUser(store.getState())?.id);
     const isDone = answer.statusCode === 200;
     if (isSenderHere(isDone) && !isDone) await loadAmounts();
     return answer;

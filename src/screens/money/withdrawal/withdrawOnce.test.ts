@@ -1,6 +1,7 @@
 import { getUserTransactions, submitWithdrawalRequest } from '../../../api/account/balance';
 import { asFailed } from '../../../api/http/failures';
 import type { WithdrawalResult } from '../../../api/normalizers/balance';
+import { closeSession, openSession } from '../../../platform/identity/sessionEntries';
 import type { BalanceTransaction, BalanceTransactions } from '../../../types/account';
 import { withdrawOnce } from './withdrawOnce';
 
@@ -26,7 +27,7 @@ function answerTransactions(...looks: (string[] | undefined)[]) {
 
 /** Nothing is remembered from one user to the next. */
 let userId = 0;
-const withdraw = (amount = '100') => withdrawOnce(amount, () => String(userId));
+const withdraw = (amount = '100') => withdrawOnce(amount, String(userId));
 
 beforeEach(() => {
   jest.resetAllMocks();
@@ -72,7 +73,8 @@ test('whoever leaves and comes back gets the answer, not a second payout', async
 test('nothing is sent in the name of whoever has signed in meanwhile', async () => {
   answerTransactions([]);
   const withdrawal = withdraw();
-  userId += 1;
+  closeSession();
+  openSession();
   expect(await withdrawal).toMatchObject({ statusCode: 400 });
   expect(send).not.toHaveBeenCalled();
 });

@@ -4,6 +4,7 @@ import {
   NormalizeWithdrawalRequestErrorResponse,
   type WithdrawalResult,
 } from '../../../api/normalizers/balance';
+import { followSession } from '../../../platform/identity/sessionEntries';
 
 const done: WithdrawalResult = { statusCode: 200 };
 
@@ -26,11 +27,8 @@ async function findWithdrawals(amount: number): Promise<string[] | undefined> {
  * Pays out an amount, unless an earlier try whose answer was lost has done so. Where nobody can tell,
  * nothing is paid out.
  */
-async function withdraw(
-  amount: string,
-  key: string,
-  isStillSignedIn: () => boolean,
-): Promise<WithdrawalResult> {
+async function withdraw(amount: string, key: string): Promise<WithdrawalResult> {
+  const isStillSignedIn = followSession();
   const known = await findWithdrawals(Number(amount));
   if (!known || !isStillSignedIn()) return NormalizeWithdrawalRequestErrorResponse();
   const before = unanswered.get(key) ?? known;
@@ -49,15 +47,12 @@ async function withdraw(
 /** Pays out an amount once at a time, whichever page asks for it. */
 export function withdrawOnce(
   amount: string,
-  readUserId: () => string | undefined,
+  userId: string | undefined,
 ): Promise<WithdrawalResult> {
-  const userId = readUserId();
   const key = `${userId} ${Number(amount)}`;
   const started = running.get(key);
   if (started) return started;
-  const withdrawal = withdraw(amount, key, () => readUserId() === userId).finally(() =>
-    running.delete(key),
-  );
+  const withdrawal = withdraw(amount, key).finally(() => running.delete(key));
   running.set(key, withdrawal);
   return withdrawal;
 }
