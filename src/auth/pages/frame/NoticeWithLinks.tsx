@@ -1,7 +1,6 @@
 import { OrvText } from '../../../ui/orv/OrvText';
 import { TextLink } from '../../../ui/orv/sentences/TextLink';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
-import { GoToURL } from '../../../ui/urlOpener';
 import { authPageStyles } from './authPageStyles';
 
 export type NoticePart = string | { text: string; address: string; testID: string };
@@ -18,7 +17,7 @@ export function NoticeWithLinks({ parts }: { parts: readonly NoticePart[] }) {
             key={part.testID}
             testID={part.testID}
             href={part.address}
-            onPress={GoToURL(part.address, '_blank')}
+            target="_blank"
             style={CommonTextStyles.underlineText}
           >
             {keepTogether(part.text)}

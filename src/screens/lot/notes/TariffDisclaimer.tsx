@@ -10,7 +10,6 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { TextLink } from '../../../ui/orv/sentences/TextLink';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color, fontFamily, fontSize, fontWeight } from '../../../ui/theme/tokens';
-import { GoToURL } from '../../../ui/urlOpener';
 
 const keys = translationKeys.singleLot.bidlotInfo.bidlotInfoKeys;
 
@@ -28,11 +27,7 @@ export const TariffDisclaimer = memo(function TariffDisclaimer() {
         {appI18n.string(keys.tariffDisclaimer3)}
         <OrvText style={boldText}>{appI18n.string(keys.tariffDisclaimer4)}</OrvText>
         {appI18n.string(keys.tariffDisclaimer5)}
-        <TextLink
-          href={OrvPageLinks.faq}
-          onPress={GoToURL(OrvPageLinks.faq)}
-          style={[linkItem, CommonTextStyles.underlineText]}
-        >
+        <TextLink href={OrvPageLinks.faq} style={[linkItem, CommonTextStyles.underlineText]}>
           {appI18n.string(keys.tariffDisclaimer6)}
         </TextLink>
       </OrvText>

@@ -6,7 +6,6 @@ import { CheckBox } from '../../../ui/forms/CheckBox';
 import { TextLink } from '../../../ui/orv/sentences/TextLink';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color, fontSize } from '../../../ui/theme/tokens';
-import { GoToURL } from '../../../ui/urlOpener';
 
 const { checkout } = translationKeys.fixedPrice;
 const vaultTerms = appI18n.string(checkout.termsAndConditionTextForTarrow);
@@ -40,7 +39,7 @@ export function PurchaseTerms({ isChecked, toggle }: { isChecked: boolean; toggl
           <TextLink
             key={address}
             href={address}
-            onPress={GoToURL(address, '_blank')}
+            target="_blank"
             style={[CommonTextStyles.underlineText, styles.link]}
           >
             {title}

@@ -6,7 +6,6 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { TextLink } from '../../../ui/orv/sentences/TextLink';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
-import { GoToURL } from '../../../ui/urlOpener';
 import { getTrackingURL2, isValidTrackingNumber2 } from '../../../utils/tracking';
 
 interface TrackShipmentModalProps {
@@ -38,7 +37,7 @@ export function TrackShipmentModal2(props: TrackShipmentModalProps) {
             <OrvText style={styles.text}>{shipment.vendor}</OrvText>
             <TextLink
               href={getTrackingURL2(shipment)}
-              onPress={GoToURL(getTrackingURL2(shipment), '_blank')}
+              target="_blank"
               style={[CommonTextStyles.underlineText, styles.number]}
             >
               {shipment.trackingId}

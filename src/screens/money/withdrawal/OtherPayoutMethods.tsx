@@ -6,7 +6,6 @@ import { translationKeys } from '../../../i18n/laterTexts';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { TextLink } from '../../../ui/orv/sentences/TextLink';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
-import { GoToURL } from '../../../ui/urlOpener';
 import { withdrawalStyles as styles } from './withdrawalStyles';
 
 const { otherPayoutMethods, otherPayoutMethodsLink } =
@@ -18,7 +17,7 @@ function PayoutRequestLink({ textKey }: { textKey: string }) {
   return (
     <TextLink
       href={OrvPageLinks.payoutRequest}
-      onPress={GoToURL(OrvPageLinks.payoutRequest, '_blank')}
+      target="_blank"
       style={CommonTextStyles.underlineText}
     >
       {appI18n.string(textKey)}

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CommonTextStyles } from '../../theme/textStyles';
-import { GoToURL } from '../../urlOpener';
 import { OrvText } from '../OrvText';
 import { TextLink } from './TextLink';
 
@@ -27,7 +26,7 @@ export const OrvTextWithActionItem = memo(function OrvTextWithActionItem(
         <TextLink
           accessibilityLabel={props.actionItem}
           href={props.link}
-          onPress={GoToURL(props.link, '_blank')}
+          target="_blank"
           style={[CommonTextStyles.underlineText, props.linkTextStyles]}
         >
           {props.actionItem}

@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CommonTextStyles } from '../../theme/textStyles';
-import { GoToURL } from '../../urlOpener';
 import { OrvText } from '../OrvText';
 import { TextLink } from './TextLink';
 
@@ -51,7 +50,7 @@ export function OrvTextWithMultipleLinks({
               <TextLink
                 accessibilityLabel={text}
                 href={linkData.link}
-                onPress={GoToURL(linkData.link, linkData.useAnchor ? '_blank' : undefined)}
+                target={linkData.useAnchor ? '_blank' : undefined}
                 style={[
                   CommonTextStyles.underlineText,
                   linkData.useAnchor && textStyles,

@@ -1,13 +1,16 @@
 import { anchorProps } from '../../../platform/anchors';
-import { getWebAddress } from '../../urlOpener';
+import { GoToURL, getWebAddress } from '../../urlOpener';
 import { OrvText, type OrvTextProps } from '../OrvText';
 
 interface TextLinkProps extends OrvTextProps {
-  /** The address that a press leads to, for the browser; the press itself is the app's. */
+  /** The address, for the browser and for a press without an `onPress` of its own. */
   href: string | undefined;
+  /** Opens it in a window of its own. */
+  target?: '_blank';
 }
 
 /** A link that runs on with the sentence around it, as a button inside a text would not. */
-export function TextLink({ href, onPress, ...rest }: TextLinkProps) {
-  return <OrvText role="link" {...rest} {...anchorProps(getWebAddress(href), onPress)} />;
+export function TextLink({ href, target, onPress, ...rest }: TextLinkProps) {
+  const follow = onPress ?? (href ? GoToURL(href, target) : undefined);
+  return <OrvText role="link" {...rest} {...anchorProps(getWebAddress(href), follow)} />;
 }

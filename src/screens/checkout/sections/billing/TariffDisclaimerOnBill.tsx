@@ -6,7 +6,6 @@ import { translationKeys } from '../../../../i18n/laterTexts';
 import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { TextLink } from '../../../../ui/orv/sentences/TextLink';
-import { GoToURL } from '../../../../ui/urlOpener';
 import { TariffDisclaimerStyles } from '../../../lot/notes/TariffDisclaimer';
 
 const keys = translationKeys.checkout.billingSummary;
@@ -27,7 +26,7 @@ export function TariffDisclaimerOnBill() {
         <OrvText style={boldText}>{appI18n.string(keys.tariffDiscliamer5)}</OrvText>
         {appI18n.string(keys.tariffDiscliamer6)}
         <OrvText style={boldText}>{appI18n.string(keys.tariffDiscliamer7)}</OrvText>
-        <TextLink href={OrvPageLinks.faq} onPress={GoToURL(OrvPageLinks.faq)} style={linkItem}>
+        <TextLink href={OrvPageLinks.faq} style={linkItem}>
           {appI18n.string(keys.tariffDiscliamer8)}
         </TextLink>
       </OrvText>

@@ -8,7 +8,6 @@ import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTextWithMultipleLinks } from '../../../../ui/orv/sentences/OrvTextWithMultipleLinks';
 import { TextLink } from '../../../../ui/orv/sentences/TextLink';
 import { color, fontSize } from '../../../../ui/theme/tokens';
-import { GoToURL } from '../../../../ui/urlOpener';
 import { CheckoutSectionAccordian } from '../../../paying/CheckoutSectionAccordian';
 
 interface VaultSectionProps {
@@ -77,11 +76,7 @@ function VaultTerms(props: VaultSectionProps) {
         label={
           <OrvText style={styles.text}>
             {agree}
-            <TextLink
-              href={tarrowVaultTerms}
-              onPress={GoToURL(tarrowVaultTerms, '_blank')}
-              style={styles.link}
-            >
+            <TextLink href={tarrowVaultTerms} target="_blank" style={styles.link}>
               {terms}
             </TextLink>
             {acknowledge}
