@@ -164,13 +164,20 @@ test.each([
   expect(screen.queryByText('Sorry, Something Went Wrong')).toBeNull();
 });
 
+type OfferResult = Awaited<ReturnType<typeof makeOfferForUser>>;
+
+/** Leaves the answer to an offer open, and gives how to send it. */
+function holdAnswer() {
+  let answer: (result: OfferResult) => void = () => undefined;
+  const sent = new Promise<OfferResult>((resolve) => {
+    answer = resolve;
+  });
+  jest.mocked(makeOfferForUser).mockReturnValue(sent);
+  return (result: OfferResult) => answer(result);
+}
+
 test('a refusal that comes after its window was closed shows by itself', async () => {
-  let answer: (result: Awaited<ReturnType<typeof makeOfferForUser>>) => void = () => undefined;
-  jest.mocked(makeOfferForUser).mockReturnValue(
-    new Promise((resolve) => {
-      answer = resolve;
-    }),
-  );
+  const answer = holdAnswer();
   await open();
   await offer('100');
   await press('Close');
@@ -219,12 +226,7 @@ test('an offer without an answer is looked for before another one is sent', asyn
 });
 
 test('while an offer is under way no other one can be made', async () => {
-  let answer: (result: Awaited<ReturnType<typeof makeOfferForUser>>) => void = () => undefined;
-  jest.mocked(makeOfferForUser).mockReturnValue(
-    new Promise((resolve) => {
-      answer = resolve;
-    }),
-  );
+  const answer = holdAnswer();
   await open();
   await offer('100');
   await press('Close');
