@@ -20,9 +20,11 @@ export const AccountLotListStyles = {
     titleText: { ...CommonTextStyles.display5Text, color: color.lightForeground1 },
     summaryContainer: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingVertical: 12 },
 
-    /** Tabs on the left, a picker on the right, on a line across the page. */
+    /** Tabs on the left, a picker on the right: on one line, if there is room for all tabs. */
     filterContainer: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
+      columnGap: 24,
       alignItems: 'flex-end',
       justifyContent: 'space-between',
       borderBottomWidth: 1,
@@ -47,6 +49,7 @@ export const AccountLotListStyles = {
     activeTabText: { fontWeight: fontWeight.bold, color: color.lightForeground1 },
     pickerContainer: {
       width: 220,
+      marginLeft: 'auto',
       marginBottom: 8,
       borderRadius: 8,
       borderColor: color.lightStroke1,
@@ -74,11 +77,12 @@ export const AccountLotListStyles = {
   mobileStyle: StyleSheet.create({
     filterContainer: {
       flexDirection: 'column',
+      flexWrap: 'nowrap',
       alignItems: 'stretch',
       gap: 12,
       borderBottomWidth: 0,
     },
-    pickerContainer: { width: '100%' },
+    pickerContainer: { width: '100%', marginLeft: 0 },
     listContainer: { paddingHorizontal: 16 },
   }),
 } satisfies ResponsiveStylesheet;

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { BalanceTransaction } from '../../../types/account';
 import { OrvText } from '../../../ui/orv/OrvText';
@@ -12,6 +12,7 @@ import {
 import { capitalizeFirstLetter } from '../../../utils/text';
 import { getLocalDate } from '../../../utils/time';
 import { checkForDesktopWidth } from '../../../utils/width';
+import { useRowWidth } from '../../ownLists/useRowWidth';
 import { LabelledValue } from '../LabelledValue';
 import { TransactionDescription } from './TransactionDescription';
 import { TransactionDocument } from './TransactionDocument';
@@ -25,7 +26,7 @@ export const AccountTransactionRow = memo(function AccountTransactionRow({
 }: {
   transaction: BalanceTransaction;
 }) {
-  const isWide = checkForDesktopWidth(useWindowDimensions().width);
+  const isWide = checkForDesktopWidth(useRowWidth());
   const { timestamp, operationType, amountChanged, currentBalance } = transaction;
   const date = getLocalDate(timestamp);
   const kind = capitalizeFirstLetter(convertOperationType(operationType));

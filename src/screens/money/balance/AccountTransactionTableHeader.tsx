@@ -1,9 +1,10 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { checkForDesktopWidth } from '../../../utils/width';
+import { useRowWidth } from '../../ownLists/useRowWidth';
 import { transactionStyles as styles } from './transactionStyles';
 
 const {
@@ -29,7 +30,7 @@ export function getTransactionValuesForHeader(showsPayouts = false): string[] {
 
 /** In narrow windows the movements are cards, which need no titles above them. */
 export function AccountTransactionTableHeader() {
-  const isWide = checkForDesktopWidth(useWindowDimensions().width);
+  const isWide = checkForDesktopWidth(useRowWidth());
   const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
   if (!isWide) return null;
   return (

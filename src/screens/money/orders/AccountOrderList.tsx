@@ -13,6 +13,7 @@ import { AccountFilter } from '../../ownLists/AccountFilter';
 import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
 import { AccountPageTitle } from '../../ownLists/AccountPageTitle';
 import { LoadingPage } from '../../ownLists/LoadingPage';
+import { useRowWidth } from '../../ownLists/useRowWidth';
 import { useStoredList } from '../../ownLists/useStoredList';
 import { useAfterCheckout } from '../../paying/checkoutVisits';
 import { NothingHere } from '../NothingHere';
@@ -47,9 +48,8 @@ const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
 /** The user's orders, those to pay or those that are paid. */
 export function AccountOrderList(props: AccountOrderListProps) {
   const { orders, storedStatus, getUserOrderList, filters = [], showPreview } = props;
-  const { width } = useWindowDimensions();
-  const styles = pickStyles(width);
-  const isWide = checkForDesktopWidth(width);
+  const styles = pickStyles(useWindowDimensions().width);
+  const isWide = checkForDesktopWidth(useRowWidth());
   const list = useStoredList({
     first: open,
     isStored: ({ value }) => value === storedStatus,

@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { PageNames } from '../../../config/pageNames';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
@@ -7,6 +7,7 @@ import type { AccountOrder } from '../../../types/account';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { GoToURL } from '../../../ui/urlOpener';
 import { checkForDesktopWidth } from '../../../utils/width';
+import { useRowWidth } from '../../ownLists/useRowWidth';
 import { noteCheckoutVisit } from '../../paying/checkoutVisits';
 import { getCheckoutURL, isPayButtonEnabled } from './orderRules';
 
@@ -14,7 +15,7 @@ const { payNow } = translationKeys.buttons.buttonKeys;
 
 /** Leads to where an order is paid: the app's own checkout, or a page that the order names. */
 export function PayOrderButton({ order }: { order: AccountOrder }) {
-  const isWide = checkForDesktopWidth(useWindowDimensions().width);
+  const isWide = checkForDesktopWidth(useRowWidth());
   const navigation = useNavigation();
   const { invoiceNumber, usesCheckout, stripeCheckout, status } = order;
   const ownCheckout = usesCheckout && invoiceNumber ? invoiceNumber : undefined;

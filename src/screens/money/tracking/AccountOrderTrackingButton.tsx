@@ -1,18 +1,19 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { AccountOrder } from '../../../types/account';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { GoToURL } from '../../../ui/urlOpener';
 import { getTrackingURL2, isValidTrackingNumber2 } from '../../../utils/tracking';
 import { checkForDesktopWidth } from '../../../utils/width';
+import { useRowWidth } from '../../ownLists/useRowWidth';
 import { TrackShipmentModal2 } from './TrackShipmentModal2';
 
 const { trackOrder, visitNordaVault } = translationKeys.buttons.buttonKeys;
 
 /** Follows the parcels of a paid order, as far as their carriers can. */
 export function AccountOrderTrackingButton({ item }: { item: AccountOrder }) {
-  const isWide = checkForDesktopWidth(useWindowDimensions().width);
+  const isWide = checkForDesktopWidth(useRowWidth());
   const [isModalVisible, setIsModalVisible] = useState(false);
   const isInVault = item.shippingStatus === 'vault';
   const shipments = (item.trackingNumbers ?? []).filter(isValidTrackingNumber2);

@@ -4,7 +4,7 @@ import { translationKeys } from '../../../../i18n/laterTexts';
 import type { Lot } from '../../../../types/lot';
 import { OrvDivider } from '../../../../ui/orv/OrvDivider';
 import { OrvText } from '../../../../ui/orv/OrvText';
-import { fontWeight } from '../../../../ui/theme/tokens';
+import { fontSize, fontWeight } from '../../../../ui/theme/tokens';
 import { formatPrice } from '../../../../utils/money/offerAmount';
 import { getTimeFormatting } from '../../../../utils/time';
 import { pickLotListStyles } from '../../../lot/card/LotListStyles';
@@ -53,11 +53,14 @@ function Offers({ lot }: { lot: Lot }) {
   const count = lot.number_of_offers ?? 0;
   const highest = formatPrice(lot.highest_offer_price);
   return (
-    <OrvText>
+    <OrvText style={styles.offers}>
       <OrvText style={styles.count}>{count}</OrvText>
       {count > 0 ? ` | ${highest} ${appI18n.string(userOffer.highestOffer)}` : null}
     </OrvText>
   );
 }
 
-const styles = StyleSheet.create({ count: { fontWeight: fontWeight.bold } });
+const styles = StyleSheet.create({
+  offers: { textAlign: 'right', fontSize: fontSize.normal },
+  count: { fontWeight: fontWeight.bold },
+});
