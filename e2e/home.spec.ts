@@ -10,10 +10,20 @@ async function watchPrice(page: Page, house: AuctionHouse, row: string) {
   const card = cardIn(page, `${row}-1`);
   const lotId = (await card.getAttribute('data-testid'))?.split('-')[2];
   const price = card.getByTestId('lot-bid-price');
+  /** A new price is counted up to. */
+  const readPrice = async () => {
+    let text: string | null = null;
+    await expect(async () => {
+      const before = text;
+      text = await price.textContent();
+      expect(text).toBe(before);
+    }).toPass({ intervals: [300] });
+    return text ?? '';
+  };
   const bid = async (timeout = 5000) => {
-    const before = await price.textContent();
+    const before = await readPrice();
     await house.control('bid', { lotId });
-    await expect(price).not.toHaveText(before ?? '', { timeout });
+    await expect(price).not.toHaveText(before, { timeout });
   };
   return { lotId, price, bid };
 }
