@@ -173,6 +173,8 @@ export const CLEAR_SESSION = 'CLEAR_SESSION';
 export const SET_SESSION_LOADING = 'SET_SESSION_LOADING';
 export const SET_SESSION_ERROR = 'SET_SESSION_ERROR';
 
+export const SET_PART_HEIGHT = 'SET_PART_HEIGHT';
+
 /**
  * The actions of a slice, from a record of each type's `details`. `undefined` stands for a type
  * without any. Reducers bear with details that are missing.

@@ -1,4 +1,4 @@
-import { ActionTypes } from '../actionTypes';
+import { ActionTypes, SET_PART_HEIGHT } from '../actionTypes';
 import type { AppDispatch } from '../store';
 import { connect } from './connect';
 
@@ -14,6 +14,9 @@ export const storageOperations = (dispatch: AppDispatch) => ({
   },
   setIsFooterVisible(isFooterVisible: boolean) {
     dispatch({ type: ActionTypes.SET_IS_FOOTER_VISIBLE, details: { isFooterVisible } });
+  },
+  setPartHeight(name: string, height: number) {
+    dispatch({ type: SET_PART_HEIGHT, payload: { name, height } });
   },
 });
 

@@ -1,4 +1,4 @@
-import { ActionTypes, type StoreAction } from '../actionTypes';
+import { ActionTypes, SET_PART_HEIGHT, type StoreAction } from '../actionTypes';
 import type { CommonDetails } from './common';
 
 /** What the user has seen and put away, and how pages looked. It survives restarts and sign-outs. */
@@ -8,12 +8,20 @@ export interface StorageState {
   isFooterVisible: boolean;
   /** The user watched no lot when that was last known: Home keeps no room for the list. */
   isWatchListEmpty?: boolean;
+  /** How high the parts of pages were that load, by name: they get that room the next time. */
+  partHeights?: { [name: string]: number };
 }
 
 export interface StorageDetails extends Pick<CommonDetails, 'ADD_USER_WATCHLIST_DETAILS'> {
   SET_IS_ONBOARDING_DISMISSED: { isOnboardingDismissed?: boolean };
   SET_IS_ANNOUNCEMENT_DISMISSED: { isWeeklyAuctionAnnouncementDismissed?: boolean };
   SET_IS_FOOTER_VISIBLE: { isFooterVisible?: boolean };
+}
+
+/** Of the page's own making: it carries `payload`, as those of the session do. */
+export interface PartHeightAction {
+  type: typeof SET_PART_HEIGHT;
+  payload: { name: string; height: number };
 }
 
 const initialState: StorageState = {
@@ -24,7 +32,7 @@ const initialState: StorageState = {
 
 export function storageReducer(
   state: StorageState = initialState,
-  action: StoreAction<StorageDetails>,
+  action: StoreAction<StorageDetails> | PartHeightAction,
 ): StorageState {
   switch (action.type) {
     case ActionTypes.SET_IS_ONBOARDING_DISMISSED:
@@ -41,6 +49,11 @@ export function storageReducer(
     case ActionTypes.ADD_USER_WATCHLIST_DETAILS: {
       const lotIds = action.details?.allLots?.watchlistLots?.lotIds;
       return lotIds ? { ...state, isWatchListEmpty: lotIds.length === 0 } : state;
+    }
+    case SET_PART_HEIGHT: {
+      const { name, height } = action.payload;
+      if (state.partHeights?.[name] === height) return state;
+      return { ...state, partHeights: { ...state.partHeights, [name]: height } };
     }
     default:
       return state;

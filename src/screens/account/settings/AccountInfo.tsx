@@ -66,7 +66,12 @@ export function AccountInfo({ setError }: AccountPageProps) {
         submitEmail={(email) => operations.updateAWSUserAttributesv2({ email })}
       />
       <ShippingSection load={loadAddress} loadState={addressState} setError={setError} />
-      <PaymentSection user={user} fetchUserPaymentCards={loadCards} setError={setError} />
+      <PaymentSection
+        user={user}
+        areCardsLoading={areCardsLoading}
+        fetchUserPaymentCards={loadCards}
+        setError={setError}
+      />
       <PayoutSection isLoading={isPayoutLoading} />
       <CommunicationPreferences user={user} setError={setError} />
       {user.email ? <AccountDeletion email={user.email} /> : null}

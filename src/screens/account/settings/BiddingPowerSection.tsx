@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { KeptRoom } from '../../../frame/KeptRoom';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import { accountOperations } from '../../../store/connectors/withAccount';
@@ -31,14 +32,16 @@ export function BiddingPowerSection(props: BiddingPowerSectionProps) {
     <>
       <AccountInfoHeader title={appI18n.string(title)} />
       <View style={styles.section}>
-        {isLoading ? <View style={styles.room} /> : null}
-        {!isLoading && isAddressKnown && userCardDetails ? (
-          <IncompleteAccountProfile
-            userInfoData={user}
-            userCards={userCardDetails}
-            shippingDetails={shippingDetails}
-          />
-        ) : null}
+        <KeptRoom name="profile state" isLoading={isLoading} usualHeight={59}>
+          {isLoading ? <View style={styles.room} /> : null}
+          {!isLoading && isAddressKnown && userCardDetails ? (
+            <IncompleteAccountProfile
+              userInfoData={user}
+              userCards={userCardDetails}
+              shippingDetails={shippingDetails}
+            />
+          ) : null}
+        </KeptRoom>
         {biddingPower?.showError ? (
           <LoadFailed onRetry={getUserBiddingPower} />
         ) : (
@@ -54,6 +57,5 @@ export function BiddingPowerSection(props: BiddingPowerSectionProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 16 },
-  /** As high as the card of a complete profile. */
-  room: { height: 58, borderRadius: 12, backgroundColor: color.lightBackground2 },
+  room: { flex: 1, borderRadius: 12, backgroundColor: color.lightBackground2 },
 });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { KeptRoom } from '../../../frame/KeptRoom';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import { accountOperations } from '../../../store/connectors/withAccount';
@@ -12,13 +13,14 @@ import { useModal } from './useModal';
 
 interface PaymentSectionProps {
   user: SessionUser;
+  areCardsLoading: boolean;
   fetchUserPaymentCards: () => Promise<void>;
   setError: SetError;
 }
 
 /** The user's cards, and the way to add one. */
 export function PaymentSection(props: PaymentSectionProps) {
-  const { user, fetchUserPaymentCards, setError } = props;
+  const { user, areCardsLoading, fetchUserPaymentCards, setError } = props;
   const { getUserBiddingPower } = useOperations(accountOperations);
   const cards = useAppSelector(({ account }) => account.userData?.userCardDetails);
   const address = useAppSelector(({ account }) => account.userData?.shippingDetails);
@@ -44,7 +46,9 @@ export function PaymentSection(props: PaymentSectionProps) {
         onEdit={open}
         isIconHidden
       />
-      <EditPayment userCards={cards} fetchUserPaymentCards={fetchUserPaymentCards} />
+      <KeptRoom name="cards" isLoading={!cards && areCardsLoading} usualHeight={65}>
+        <EditPayment userCards={cards} fetchUserPaymentCards={fetchUserPaymentCards} />
+      </KeptRoom>
       <PaymentForm
         isVisible={isOpen}
         closeModal={() => {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { KeptRoom } from '../../../frame/KeptRoom';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import { useAppSelector } from '../../../store/hooks';
@@ -12,9 +12,9 @@ const { sellerPayoutHeader, setupPayout, viewSellerDashboard } =
 /** Where a seller is paid to, for whoever has an account for it. */
 export function PayoutSection({ isLoading }: { isLoading: boolean }) {
   const payout = useAppSelector(({ account }) => account.userData?.payoutData);
-  if (!payout && isLoading) return <View style={styles.room} />;
   return (
-    <>
+    // Nearly everybody has one.
+    <KeptRoom name="payout" isLoading={!payout && isLoading} usualHeight={205}>
       {payout?.url ? (
         <AccountInfoHeader
           title={appI18n.string(sellerPayoutHeader)}
@@ -26,9 +26,6 @@ export function PayoutSection({ isLoading }: { isLoading: boolean }) {
         />
       ) : null}
       {payout?.status ? <SellerPayoutSummary status={payout.status} /> : null}
-    </>
+    </KeptRoom>
   );
 }
-
-/** Nearly everybody has one, so that what follows needn't move. */
-const styles = StyleSheet.create({ room: { height: 202 } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type AddressValues, mapUserDataToShippingData } from '../../../api/normalizers/cards';
 import { ToasterType } from '../../../config/enums';
+import { KeptRoom } from '../../../frame/KeptRoom';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import { accountOperations } from '../../../store/connectors/withAccount';
@@ -58,25 +59,27 @@ export function ShippingSection({ load, loadState, setError }: ShippingSectionPr
         onEdit={open}
         isIconHidden
       />
-      {address ? (
-        <View>
-          <OrvText style={styles.line}>
-            {[address.line1, address.line2].filter(Boolean).join(' ')}
-          </OrvText>
-          <OrvText style={styles.line}>
-            {`${address.city}, ${address.state} ${address.postal_code}`}
-          </OrvText>
-          <OrvText style={styles.line}>{address.country}</OrvText>
-        </View>
-      ) : null}
-      {!address && loadState === 'failed' ? <LoadFailed onRetry={load} /> : null}
-      {!address && loadState !== 'failed' ? (
-        <EmptyStateText
-          title={appI18n.string(keys.emptyShippingAddress)}
-          headingStyles={styles.empty}
-          isLoading={loadState === 'loading'}
-        />
-      ) : null}
+      <KeptRoom name="address" isLoading={!address && loadState === 'loading'} usualHeight={66}>
+        {address ? (
+          <View>
+            <OrvText style={styles.line}>
+              {[address.line1, address.line2].filter(Boolean).join(' ')}
+            </OrvText>
+            <OrvText style={styles.line}>
+              {`${address.city}, ${address.state} ${address.postal_code}`}
+            </OrvText>
+            <OrvText style={styles.line}>{address.country}</OrvText>
+          </View>
+        ) : null}
+        {!address && loadState === 'failed' ? <LoadFailed onRetry={load} /> : null}
+        {!address && loadState !== 'failed' ? (
+          <EmptyStateText
+            title={appI18n.string(keys.emptyShippingAddress)}
+            headingStyles={styles.empty}
+            isLoading={loadState === 'loading'}
+          />
+        ) : null}
+      </KeptRoom>
       {isOpen ? (
         <EditShipping
           isVisible
