@@ -209,7 +209,7 @@ describe('the seller', () => {
     await screen.findByTestId('load-failed');
     sellerHas(...offers);
     await press('Previous');
-    expect(screen.getAllByText('Respond')).toHaveLength(12);
+    expect(await screen.findAllByText('Respond')).toHaveLength(12);
   });
 
   test.each([
