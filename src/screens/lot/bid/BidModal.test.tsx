@@ -118,8 +118,10 @@ test('whoever leads is offered text messages; if that fails a toast says so', as
   const tick = await screen.findByLabelText('Receive transactional and marketing SMS');
   expect(screen.getByText('Agree & Sign Up')).toBeDisabled();
   // The lot may be sold by then, and the user be loaded again before the answer.
-  rerender(<Holder phoneNumber="+12025550123" lotType="COMPLETED_SOLD" smsConsent />);
+  const sold = { lotType: 'COMPLETED_SOLD', userLotType: 'COMPLETED WON' } as const;
+  rerender(<Holder phoneNumber="+12025550123" {...sold} smsConsent />);
   expect(close).not.toHaveBeenCalled();
+  expect(screen.getByText('Congratulations')).toBeOnTheScreen();
   fireEvent.press(tick);
   press('Agree & Sign Up');
   await screen.findByText(/^Sorry, there was an error on our end/);

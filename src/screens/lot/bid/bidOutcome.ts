@@ -20,6 +20,8 @@ const OUTCOMES: { [standing in UserLotType]?: BidOutcome } = {
   'EXTENDED OUTBID': isOutbid,
   WINNING: isWinning,
   'EXTENDED WINNING': isWinning,
+  // Stands above the question for text messages, which the end of the lot leaves open.
+  'COMPLETED WON': isWinning,
 };
 
 /** How the bid modal tells where the user stands. */
