@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { AppliedCoupon } from '../../../store/slices/checkout';
@@ -71,7 +71,7 @@ export function ReviewOffer(props: ReviewOfferProps) {
         </Row>
       ) : null}
       {card && isPaidByCardAlone ? (
-        <Row title={checkout.paymentMethodText}>
+        <Row title={checkout.paymentMethodText} style={styles.centered}>
           <CreditCardPreview card={card} />
         </Row>
       ) : null}
@@ -115,12 +115,17 @@ interface RowProps {
   title: string;
   children: ReactNode;
   below?: ReactNode;
+  style?: ViewStyle;
 }
 
-function Row({ title, children, below }: RowProps) {
+function Row({ title, children, below, style }: RowProps) {
   return (
     <>
-      <InfoRow title={appI18n.string(title)} titleStyles={styles.title} containerStyle={styles.row}>
+      <InfoRow
+        title={appI18n.string(title)}
+        titleStyles={styles.title}
+        containerStyle={[styles.row, style]}
+      >
         <View style={styles.value}>{children}</View>
       </InfoRow>
       {below}
@@ -131,6 +136,7 @@ function Row({ title, children, below }: RowProps) {
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 0, columnGap: 16 },
+  centered: { alignItems: 'center' },
   divider: { marginVertical: 16 },
   value: { alignItems: 'flex-end' },
   title: { fontSize: fontSize.normal },
