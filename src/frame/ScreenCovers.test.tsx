@@ -60,7 +60,7 @@ test('the first-run page shows once, over the screen in front, until a button is
   expect(screen.queryByTestId('onboarding-description')).toBeNull();
 });
 
-test('search results cover a screen, which keeps what was filled in', () => {
+test('search results cover a screen, which keeps what was filled in', async () => {
   const { store } = show();
   fireEvent.press(screen.getByText('Continue as Guest'));
   const field = screen.getByPlaceholderText('Name');
@@ -71,7 +71,7 @@ test('search results cover a screen, which keeps what was filled in', () => {
   expect(screen.getByPlaceholderText('Name')).toBeTruthy();
   act(() => saveSearch('abc'));
   act(() => resetSearchData());
-  expect(screen.getAllByText('No Results Found')).toHaveLength(1);
+  expect(await screen.findAllByText('No Results Found')).toHaveLength(1);
   // Out of reach, but still there.
   expect(screen.queryByPlaceholderText('Name')).toBeNull();
   expect(screen.getByPlaceholderText('Name', { includeHiddenElements: true })).toBe(field);

@@ -6,7 +6,7 @@ import { type ComponentType, useCallback } from 'react';
 import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { AccountMenuScreen } from '../../screens/account/AccountMenuScreen';
-import { SearchScreen } from '../../screens/search/SearchScreen';
+import { SearchScreen } from '../../screens/nextScreens';
 import { AppHeader } from '../headers/AppHeader';
 import { NavBar } from '../headers/NavBar';
 import { ScreenRegistry } from './ScreenRegistry';

@@ -16,7 +16,7 @@ import type { Lot } from '../../types/lot';
 import { mainColumn } from '../../ui/theme/commonStyles';
 import { useWatchList } from '../lot/watch/useWatchList';
 import { WatchPrompt } from '../lot/watch/WatchPrompt';
-import { AuctionItem } from '../nextScreens';
+import { fetchLotAndSearch } from '../nextScreens';
 import { AuctionSection } from './auctions/AuctionSection';
 import SellWithUsBanner from './banners/SellWithUsBanner';
 import { VersionLine } from './banners/VersionLine';
@@ -49,8 +49,7 @@ function Home(props: HomeProps) {
   const { isLoading, auctions, rows, ...data } = useHomeData(props, isLoggedIn);
   const watchlist = common.userInfo?.userLotInfo?.watchlistLots;
   const storedRows = Object.values(home.lotData?.lots ?? {});
-  // With it comes what all later parts of the app share.
-  useNextScreen(AuctionItem.prefetch, auctions !== undefined);
+  useNextScreen(fetchLotAndSearch, auctions !== undefined);
 
   return (
     <ScreenWrapper

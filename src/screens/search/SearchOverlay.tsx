@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { searchOperations } from '../../store/connectors/withSearch';
 import { useAppSelector, useOperations } from '../../store/hooks';
 import { checkForEmptyString } from '../../utils/validation';
-import { SearchTabPanel } from './SearchTabPanel';
+import { SearchPanel } from './SearchPanel';
 
 /**
  * Covers the page with the results while the user types into the header's search. It stays mounted
@@ -31,7 +31,7 @@ export function SearchOverlay() {
   if (!isFocused || checkForEmptyString(userSearch)) return null;
   return (
     <View style={styles.cover}>
-      <SearchTabPanel
+      <SearchPanel
         data={found?.lots}
         marketplaceData={foundInMarketplace?.lots}
         failure={found?.errorMessage}

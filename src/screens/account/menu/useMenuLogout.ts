@@ -1,10 +1,10 @@
-import { authI18n, translationKeys } from '../../../auth/i18n/authI18n';
 import { useLogout } from '../../../auth/session/signOut/useLogout';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { showToast } from '../../../ui/orv/toasts/showToast';
 
-const { commonAWSError } = translationKeys.auth.authKeys.errorMessages;
+const { commonAWSError } = translationKeys.Account.messages.messagesKeys;
 
-const onError = () => showToast({ type: 'error', text1: authI18n.string(commonAWSError) });
+const onError = () => showToast({ type: 'error', text1: appI18n.string(commonAWSError) });
 
 /** Signs the user out, and says so if that fails. */
 export const useMenuLogout = () => useLogout(onError);

@@ -9,9 +9,13 @@ const AUCTIONS_ASKED_FOR = 6;
 const EARLY_ANSWER_AGE_MS = 5_000;
 
 /** The auctions at the top of Home. The start asks for them, while nothing can be drawn yet. */
-export const homeAuctionsQuery = cachedCall(['auctions', { status: 'Active' }], () =>
-  getAuctionDetails('Active', 'asc', AUCTIONS_ASKED_FOR),
-);
+export const homeAuctionsQuery = {
+  ...cachedCall(['auctions', { status: 'Active' }], () =>
+    getAuctionDetails('Active', 'asc', AUCTIONS_ASKED_FOR),
+  ),
+  // Which tiles an answer makes depends on the time, too: the same answer counts as a new one.
+  structuralSharing: false,
+};
 
 /** The auctions, and how to ask for them: the first time takes what the start has asked for. */
 export function useHomeAuctions() {

@@ -10,7 +10,8 @@ import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { color } from '../../../ui/theme/tokens';
 import type { PageOpener } from '../../../utils/search/submitSearch';
 import { formatTestId } from '../../../utils/testIds';
-import { SearchTabPanel, type SearchTabPanelProps } from '../SearchTabPanel';
+import { SearchPanel } from '../SearchPanel';
+import type { SearchTabPanelProps } from '../SearchTabPanel';
 import { CloseIconSVG } from './CloseIconSVG';
 import { SearchButton } from './SearchButton';
 import { SearchField } from './SearchField';
@@ -102,7 +103,7 @@ export function MobileSearchBar(props: MobileSearchBarProps) {
       </View>
       {props.isOpen && text ? (
         <View style={styles.results}>
-          <SearchTabPanel {...props.panel} isMobile />
+          <SearchPanel {...props.panel} isMobile />
         </View>
       ) : null}
     </Animated.View>

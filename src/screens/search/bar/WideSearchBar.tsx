@@ -4,7 +4,8 @@ import { focusNeighbour, watchFocus } from '../../../platform/focus';
 import { OutsidePress } from '../../../ui/orv/info/OutsidePress';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { color, fixedZIndexes } from '../../../ui/theme/tokens';
-import { SearchTabPanel, type SearchTabPanelProps } from '../SearchTabPanel';
+import { SearchPanel } from '../SearchPanel';
+import type { SearchTabPanelProps } from '../SearchTabPanel';
 import { CloseIconSVG } from './CloseIconSVG';
 import { SearchButton } from './SearchButton';
 import { SearchField } from './SearchField';
@@ -74,7 +75,7 @@ export function WideSearchBar(props: WideSearchBarProps) {
           ) : null}
           <SearchButton onPress={props.onSubmit} />
         </View>
-        {isOpen && <SearchTabPanel {...panel} isMobile={false} />}
+        {isOpen && <SearchPanel {...panel} isMobile={false} />}
       </View>
     </View>
   );
