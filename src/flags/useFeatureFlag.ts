@@ -1,3 +1,6 @@
+// The client answers anew after a refresh, when nothing has changed that the compiler looks at.
+'use no memo';
+
 import { useContext, useMemo } from 'react';
 import { FeatureFlagRefreshContext, useFeatureFlagProvider } from './contexts';
 import useDecision from './useDecision';

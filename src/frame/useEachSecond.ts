@@ -24,6 +24,7 @@ function onSecond(listener: () => void): () => void {
  * the component is drawn again only when the answer has changed.
  */
 export function useEachSecond<Value extends object>(read: () => Value): Value {
+  'use no memo'; // The same `read` has another answer each second.
   const value = read();
   const drawn = useRef({ read, value });
   const [, draw] = useReducer((count: number) => count + 1, 0);

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
+import { useEachSecond } from '../../../frame/useEachSecond';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { type LotType, type UserLotType, whenToShowBidButtons } from '../../../utils/lotStates';
@@ -59,7 +60,8 @@ export const BidButton = memo(function BidButton(props: BidButtonProps) {
   const isOpenToAll = enabled || Boolean(props.isWeeklyAuction);
   const isShown = whenToShowBidButtons(lotType, userLotType, isOpenToAll);
   const isBusy = Boolean(props.isBiddingLoading || props.isBiddingDisabled);
-  const isOff = isBusy || Boolean(props.isProcessing) || isTimeZeroDuration(props.timestamp);
+  const { isOver } = useEachSecond(() => ({ isOver: isTimeZeroDuration(props.timestamp) }));
+  const isOff = isBusy || Boolean(props.isProcessing) || isOver;
 
   return (
     <View style={[styles.container, props.styles]}>
