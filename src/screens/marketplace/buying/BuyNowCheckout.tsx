@@ -18,6 +18,7 @@ import {
   type BuyNowStep,
   buyNowTexts,
   getStepAfterPurchase,
+  type Purchase,
 } from './buyNowSteps';
 import { ListingPriceView } from './ListingPriceView';
 import {
@@ -36,8 +37,8 @@ interface BuyNowCheckoutProps {
   lotTitle?: string;
   /** Gives nothing where the page itself tells how things stand. */
   buyNow: (price: number) => Promise<BuyNowOutcome | undefined>;
-  /** The order that the purchase has made. */
-  order?: string;
+  /** What was bought: from here, or from a window that was closed since. */
+  purchase?: Purchase;
   closeModal: () => void;
 }
 
@@ -50,9 +51,11 @@ const { buyNowModalCloseButton, reviewAndConfirmButton } =
 
 /** Buys a listing at its price. Mount it only while it is open, so that it opens afresh. */
 export function BuyNowCheckout(props: BuyNowCheckoutProps) {
-  const { listingPrice, lotTitle = '', order, closeModal } = props;
+  const { listingPrice, lotTitle = '', purchase, closeModal } = props;
+  const order = purchase?.order;
   const navigation = useNavigation<Tabs>();
-  const [step, setStep] = useState<BuyNowStep>('BUY_NOW');
+  const [ownStep, setStep] = useState<BuyNowStep>('BUY_NOW');
+  const step = purchase ? 'ORDER_SUCCESS' : ownStep;
   const { isOpen, tellLateRefusal } = useLateRefusal();
   const { run: buy, isRunning } = useAction(async () => {
     const outcome = await props.buyNow(listingPrice);

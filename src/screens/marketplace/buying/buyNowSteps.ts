@@ -1,5 +1,10 @@
 import { translationKeys } from '../../../i18n/laterTexts';
 
+export interface Purchase {
+  /** The new order's number, where the house has told it. */
+  order?: string;
+}
+
 /** What became of a purchase. */
 export type BuyNowOutcome =
   | 'success'

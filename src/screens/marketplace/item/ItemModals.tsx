@@ -37,7 +37,7 @@ export function ItemModals(props: ItemModalsProps) {
           buyerPremium={lot.buyer_premium}
           lotTitle={lot.title}
           buyNow={item.buyNow}
-          order={item.purchase?.order}
+          purchase={item.purchase}
           closeModal={close}
         />
       ) : null}

@@ -3,6 +3,7 @@ import { FeatureFlag } from '../../../flags/featureFlag';
 import { useFeatureFlag } from '../../../flags/useFeatureFlag';
 import { useAfterGap, useLoadWhenShown } from '../../../frame/useAfterGap';
 import type { FixedPriceItemOperations } from '../../../store/connectors/withFixedPriceItem';
+import type { Purchase } from '../buying/buyNowSteps';
 import { useWaitForAnswers } from '../offers/useWaitForAnswers';
 import { getDealOptions } from './dealOptions';
 import type { GuestPrompt } from './GuestPrompts';
@@ -10,7 +11,7 @@ import { useBiddingPower } from './useBiddingPower';
 import { useBuyerOffers } from './useBuyerOffers';
 import { useListing } from './useListing';
 import { useOffer } from './useOffer';
-import { type Purchase, usePurchase } from './usePurchase';
+import { usePurchase } from './usePurchase';
 import { useSellerItem } from './useSellerItem';
 
 export type DealOperations = Pick<

@@ -3,12 +3,7 @@ import { useSender } from '../../../auth/session/useSender';
 import type { FixedPriceItemOperations } from '../../../store/connectors/withFixedPriceItem';
 import type { Lot } from '../../../types/lot';
 import { useAction } from '../../../ui/useAction';
-import type { BuyNowOutcome } from '../buying/buyNowSteps';
-
-export interface Purchase {
-  /** The new order's number, where the house has told it. */
-  order?: string;
-}
+import type { BuyNowOutcome, Purchase } from '../buying/buyNowSteps';
 
 interface PurchaseOptions {
   lot?: Lot;
