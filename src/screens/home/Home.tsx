@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useDeferredValue } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { track } from '../../analytics/productAnalytics';
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
@@ -48,6 +48,8 @@ function Home(props: HomeProps) {
   });
   const { isLoading, auctions, rows, ...data } = useHomeData(props, isLoggedIn);
   const watchlist = common.userInfo?.userLotInfo?.watchlistLots;
+  // The auctions and the tab bar don't wait for what lies below them.
+  const isLowerPartDrawn = useDeferredValue(true, false);
   const storedRows = Object.values(home.lotData?.lots ?? {});
   useNextScreen(fetchLotAndSearch, auctions !== undefined);
 
@@ -76,16 +78,21 @@ function Home(props: HomeProps) {
           queryTypes={rows.areCached ? rows.queryTypes : []}
           onRetry={data.loadAll}
         />
-        {rows.areCached ? (
-          rows.queryTypes.map((queryType) => (
-            <CachedLotRow key={queryType} {...{ queryType, addToWatchList }} />
-          ))
-        ) : (
-          <StoredLotRows rows={home.lotData?.lots} addToWatchList={addToWatchList} />
-        )}
+        {isLowerPartDrawn &&
+          (rows.areCached ? (
+            rows.queryTypes.map((queryType) => (
+              <CachedLotRow key={queryType} {...{ queryType, addToWatchList }} />
+            ))
+          ) : (
+            <StoredLotRows rows={home.lotData?.lots} addToWatchList={addToWatchList} />
+          ))}
       </View>
-      <SellWithUsBanner width={width} testID={OrvDataTextId.homePage.sellWithUsBanner} />
-      <VersionLine />
+      {isLowerPartDrawn && (
+        <>
+          <SellWithUsBanner width={width} testID={OrvDataTextId.homePage.sellWithUsBanner} />
+          <VersionLine />
+        </>
+      )}
       <WatchPrompt {...prompt} testID={OrvDataTextId.homePage.actionModal} />
     </ScreenWrapper>
   );
