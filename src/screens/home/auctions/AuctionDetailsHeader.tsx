@@ -92,7 +92,7 @@ const pickStyles = CombineResponsiveStyles({
       backgroundColor: color.lightForeground2,
     },
     shade: {
-      flex: 1,
+      flexGrow: 1,
       flexDirection: 'row',
       alignItems: 'center',
       padding: 32,
@@ -119,9 +119,14 @@ const pickStyles = CombineResponsiveStyles({
   mobileStyle: StyleSheet.create({
     // A long title makes it higher.
     header: { height: 'auto', minHeight: 220 },
-    shade: { flexDirection: 'column', justifyContent: 'space-evenly', paddingVertical: 40 },
-    title: { flex: 0, fontSize: fontSize.xxxLarge, textAlign: 'center' },
-    counter: { flex: 0, marginLeft: 0 },
+    shade: {
+      flexDirection: 'column',
+      justifyContent: 'space-evenly',
+      gap: 8,
+      paddingVertical: 40,
+    },
+    title: { flex: 0, flexBasis: 'auto', fontSize: fontSize.xxxLarge, textAlign: 'center' },
+    counter: { flex: 0, flexBasis: 'auto', marginLeft: 0 },
     label: { fontSize: fontSize.small },
     digits: { fontSize: 32 },
     unit: { fontSize: fontSize.small },
