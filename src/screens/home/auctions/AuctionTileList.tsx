@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Auction } from '../../../types/auction';
 import { OwnPlace } from '../../../ui/OwnPlace';
@@ -5,10 +6,15 @@ import { navBarBreakpointCheck } from '../../../utils/width';
 import { AuctionTile } from './AuctionTile';
 import { tileGrid } from './tileSizes';
 
+/** How many of them a phone shows before anybody scrolls. */
+const IN_SIGHT = 2;
+
 /** Auction tiles in a row that scrolls sideways; wide windows have room for all of them. */
 export function AuctionTileList({ auctions }: { auctions: readonly Auction[] }) {
   const isWide = navBarBreakpointCheck(useWindowDimensions().width);
-  const tiles = auctions.map((auction, index) => (
+  // The others are drawn a moment later, so that the first ones don't wait for them.
+  const count = useDeferredValue(auctions.length, IN_SIGHT);
+  const tiles = (isWide ? auctions : auctions.slice(0, count)).map((auction, index) => (
     <OwnPlace key={`${auction.title}-${auction.auctionId}`}>
       {() => (
         <AuctionTile
