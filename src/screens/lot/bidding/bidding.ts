@@ -102,7 +102,7 @@ function withAnswer(
   next.sent = undefined;
   if (isAccepted) {
     // Somebody may have bid more by the time that the answer is here.
-    const isOutbidSince = outbid && outbid.at > sentAt && outbid.price > bidAmount;
+    const isOutbidSince = outbid && outbid.at >= sentAt && outbid.price > bidAmount;
     const isLeading = type === 'HIGHEST_BIDDER' && !isOutbidSince;
     next.record = {
       max_bid: Math.max(amount, maximumOf(state)),

@@ -57,7 +57,7 @@ export function usePlaceBid(place: BidPlace) {
     resetBid();
     const record = loadBidRecord(bidding);
     // Being outbid was heard before the answer: only the house knows what came last.
-    if (type === 'HIGHEST_BIDDER' && ages.outbid && ages.outbid.at > sentAt) await record;
+    if (type === 'HIGHEST_BIDDER' && ages.outbid && ages.outbid.at >= sentAt) await record;
     if (type === 'CREDIT_LIMIT') setIsCreditLimitShown(true);
     else if (!toldByModal.includes(type)) refuse(type, message);
     return { success: isAccepted, type, userLotType: place.readUserLotType(bidding.read()) };
