@@ -48,7 +48,9 @@ export function storageReducer(
       return { ...state, isFooterVisible: Boolean(action.details?.isFooterVisible) };
     case ActionTypes.ADD_USER_WATCHLIST_DETAILS: {
       const lotIds = action.details?.allLots?.watchlistLots?.lotIds;
-      return lotIds ? { ...state, isWatchListEmpty: lotIds.length === 0 } : state;
+      const isWatchListEmpty = lotIds ? lotIds.length === 0 : state.isWatchListEmpty;
+      // Each change is written to the device.
+      return isWatchListEmpty === state.isWatchListEmpty ? state : { ...state, isWatchListEmpty };
     }
     case SET_PART_HEIGHT: {
       const { name, height } = action.payload;
