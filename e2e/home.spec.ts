@@ -76,6 +76,8 @@ test('a search that failed without a network is done when that is back', async (
   context,
 }) => {
   await page.goto('/search');
+  // The field is there before the page, with which the results' part of the app comes.
+  await expect(page.getByRole('heading', { name: 'Popular Categories' })).toBeVisible();
   const field = page.getByRole('textbox', { name: 'Search all lots and listings' });
   await field.tap();
   await context.setOffline(true);
