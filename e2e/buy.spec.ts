@@ -115,10 +115,21 @@ test('a name with a comma is one value, also after a reload', async ({ page }) =
 test('the lots keep their place in the other view, and a search ends behind its results', async ({
   page,
 }) => {
+  // The page that the search leaves may arrive after its results.
+  let letArrive = () => {};
+  const resultsShow = new Promise<void>((resolve) => {
+    letArrive = resolve;
+  });
+  await page.route('**/SearchScreen*', async (route) => {
+    await resultsShow;
+    await route.continue();
+  });
   await page.goto('/search');
   const field = page.getByRole('textbox', { name: 'Search all lots and listings' });
   await field.pressSequentially('topflight');
   await field.press('Enter');
+  await expect(card(page, 1)).toBeVisible();
+  letArrive();
   for (const place of [1, 3, 5, 7]) await card(page, place).scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: 'List', exact: true }).tap();
   await expect(card(page, 7)).toBeInViewport();

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { type AuctionHouse, test } from './house';
 import { findUnpaidOrder } from './orders';
-import { beSignedIn } from './people';
+import { beSignedIn, tapUntil } from './people';
 
 const BUYER = 'buyer@velmor.test';
 const FIRST_WINNER = 'first-win@velmor.test';
@@ -174,14 +174,18 @@ test('a bank pays on the site’s own checkout', async ({ page, house }) => {
 test('after a declined card another one pays', async ({ page, house }) => {
   await openCheckout(page, house, BUYER);
   const payments = watch(page, '/api/pay');
-  const pick = async (card: string) => {
+  const pick = async (brand: string, digits: string) => {
     await page.getByRole('button', { name: 'Edit' }).last().tap();
-    await page.getByRole('button', { name: `Select ${card}` }).tap();
+    // A toast that slides in may take the tap.
+    await tapUntil(
+      page.getByRole('button', { name: `Select ${brand} ${digits}` }),
+      page.getByText(`${brand}... ${digits}`),
+    );
   };
-  await pick('amex 0002');
+  await pick('amex', '0002');
   await confirm(page);
   await expect(page.getByText('Your payment method was declined.')).toBeVisible();
-  await pick('mastercard 4444');
+  await pick('mastercard', '4444');
   await confirm(page);
   await expect(page.getByTestId('confirmation-last4')).toHaveText(
     'MasterCard...4444 (Credit Card)',

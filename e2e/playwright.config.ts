@@ -7,10 +7,10 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: 4,
-  // A busy machine shouldn't stop a change. What passes only then is listed as flaky.
-  retries: process.env.CI ? 2 : 0,
+  // What passes at the second try hides a fault. A busy machine gets more time instead.
+  retries: 0,
   timeout: 60_000,
-  expect: { timeout: 10_000 },
+  expect: { timeout: 20_000 },
   reporter: [['list']],
   use: {
     viewport: { width: 412, height: 915 },

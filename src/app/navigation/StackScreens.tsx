@@ -7,6 +7,7 @@ import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { AccountMenuScreen } from '../../screens/account/AccountMenuScreen';
 import { SearchScreen } from '../../screens/nextScreens';
+import { useEndOfSearch } from '../../screens/search/useEndOfSearch';
 import { AppHeader } from '../headers/AppHeader';
 import { NavBar } from '../headers/NavBar';
 import { ScreenRegistry } from './ScreenRegistry';
@@ -86,9 +87,15 @@ export function ShopStackScreen({ navigation }: TabScreenProps) {
 export function SearchStackScreen({ navigation }: TabScreenProps) {
   const BuyScreen = useBuyScreen();
   const options = useStackOptions(firstScreens.Search, navigation.jumpTo, true);
+  const endOfSearch = useEndOfSearch();
   return (
     <Stack.Navigator screenOptions={options}>
-      <Stack.Screen name="search" component={SearchScreen} options={{ title: 'Search' }} />
+      <Stack.Screen
+        name="search"
+        component={SearchScreen}
+        options={{ title: 'Search' }}
+        listeners={endOfSearch}
+      />
       <Stack.Screen name="buy" component={BuyScreen} />
       <Stack.Screen name="auctionDetails" component={ScreenRegistry.AuctionDetails} />
       {getSharedScreens()}

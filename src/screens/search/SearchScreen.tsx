@@ -10,14 +10,12 @@ import { CommonTextStyles } from '../../ui/theme/textStyles';
 import type { PageOpener } from '../../utils/search/submitSearch';
 import { MoreCategoryList } from './categories/MoreCategoryList';
 import { PopularCategoryList } from './categories/PopularCategoryList';
-import { useEndOfSearch } from './useEndOfSearch';
 
 /** The first page of the Search tab: shortcuts into the Buy listing. */
 export function SearchScreen() {
   const navigation = useNavigation<PageOpener>();
   const pushToBuyScreen = (params: Record<string, string>) =>
     navigation.push(RootScreens.buy, { ...params, page: '1' });
-  useEndOfSearch();
 
   const { popularCategories, moreCategories } = translationKeys.search;
   return (
