@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import type { Persistor } from 'redux-persist';
 import { Tracker } from '../../analytics/tracker';
 import { FeatureFlag } from '../../flags/featureFlag';
@@ -6,20 +6,12 @@ import { useFeatureFlagNumber } from '../../flags/useFeatureFlag';
 import { type AuthEvent, onAuthEvent } from '../../platform/identity/events';
 import { followSession } from '../../platform/identity/sessionEntries';
 import { useAppSelector } from '../../store/hooks';
-import type { SessionUser } from '../../types/user';
 import { setRenewedToken } from '../identity/tokenCache';
 import { selectUser } from './selectors';
 import { useSignOutCleanUp } from './signOut/useSignOutCleanUp';
+import { AuthContext } from './useAuthProvider';
 import { useInitializeSession } from './useInitializeSession';
 import { useOtherWindows } from './useOtherWindows';
-
-const AuthContext = createContext<{ user: SessionUser | null } | undefined>(undefined);
-
-export function useAuthProvider(): { user: SessionUser | null } {
-  const value = useContext(AuthContext);
-  if (!value) throw new Error('useAuthProvider must be used within an AuthProvider');
-  return value;
-}
 
 interface AuthProviderProps {
   persistor: Persistor;

@@ -13,7 +13,7 @@ import { useStepUpValidation } from './useStepUpValidation';
 
 const collector = { id: '1', email: 'collector@velmor.test' };
 let mockUser: typeof collector | null = collector;
-jest.mock('../session/AuthProvider', () => ({ useAuthProvider: () => ({ user: mockUser }) }));
+jest.mock('../session/useAuthProvider', () => ({ useAuthProvider: () => ({ user: mockUser }) }));
 jest.mock('./stepUpService');
 
 const service = jest.mocked(stepUpService);

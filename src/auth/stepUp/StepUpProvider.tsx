@@ -1,18 +1,10 @@
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { LoadFailed } from '../../ui/LoadFailed';
 import { lazyPart } from '../../ui/lazyPart';
 import { ModalFrame } from '../../ui/orv/modals/ModalFrame';
-import { useAuthProvider } from '../session/AuthProvider';
+import { useAuthProvider } from '../session/useAuthProvider';
 import type { StepUpModalProps } from './StepUpModal';
+import { StepUpContext, type StepUpContextValue } from './useStepUpProvider';
 
 function MissingModal({ isOpen, onClose, onRetry }: StepUpModalProps & { onRetry?: () => void }) {
   if (!onRetry) return null;
@@ -29,26 +21,9 @@ const StepUpModal = lazyPart(
   MissingModal,
 );
 
-interface StepUpContextValue {
-  isStepUpModalOpen: boolean;
-  /**
-   * Asks the user to prove who they are, and runs the action when they have. Settles with the action;
-   * with nothing if the user closes the window, or something else takes the action's place.
-   */
-  openStepUpModal: <Result>(action: () => Promise<Result>) => Promise<Result | undefined>;
-}
-
 interface Pending {
   run: () => void;
   drop: () => void;
-}
-
-const StepUpContext = createContext<StepUpContextValue | undefined>(undefined);
-
-export function useStepUpProvider(): StepUpContextValue {
-  const value = useContext(StepUpContext);
-  if (!value) throw new Error('useAuthProvider must be used within an AuthProvider');
-  return value;
 }
 
 /** Holds the one step-up window of the app. */

@@ -3,7 +3,7 @@ import { asksForProof } from '../../api/account/profile';
 import { getFailureStatus } from '../../api/http/failures';
 import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
-import { useStepUpProvider } from './StepUpProvider';
+import { useStepUpProvider } from './useStepUpProvider';
 
 /**
  * Guards a request: if the server asks who the user is, they prove it and the request is repeated. If

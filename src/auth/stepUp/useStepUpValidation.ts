@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 import { FeatureFlag } from '../../flags/featureFlag';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
-import { useStepUpProvider } from './StepUpProvider';
 import { stepUpService } from './stepUpService';
+import { useStepUpProvider } from './useStepUpProvider';
 
 /**
  * Guards an action: who hasn't proven lately who they are does so first. If they don't, the action

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import type { NavPageItem } from '../../../config/navMenus';
 import type { UserAccountBadges } from '../../../types/user';
 import { OrvText } from '../../../ui/orv/OrvText';

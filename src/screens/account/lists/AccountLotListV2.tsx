@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import type { FilterOption } from '../../../config/options';
 import type { Lot } from '../../../types/lot';
 import { List } from '../../../ui/List';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import { FeatureFlag, FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
 import { useFeatureFlag } from '../../../flags/useFeatureFlag';

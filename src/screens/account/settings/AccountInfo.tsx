@@ -1,5 +1,5 @@
 import { ScrollView, useWindowDimensions } from 'react-native';
-import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import { FeatureFlag } from '../../../flags/featureFlag';
 import { useFeatureFlag } from '../../../flags/useFeatureFlag';
 import { appI18n } from '../../../i18n/i18n';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
-import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import type { FilterOption } from '../../../config/options';
 import type { UserLotQuery } from '../../../types/bid';
 import type { Lot } from '../../../types/lot';

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
 import { settings } from '../../../config/deployment/settings';
 import { OrvPageLinks } from '../../../config/pageLinks';

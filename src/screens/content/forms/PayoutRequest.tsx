@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import { settings } from '../../../config/deployment/settings';
 import { getAccountBalance } from '../../../store/accountSelectors';
 import { accountOperations } from '../../../store/connectors/withAccount';

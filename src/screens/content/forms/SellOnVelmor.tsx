@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
 import { defaultConsignmentDirector } from '../../../config/contactInfo';
 import { settings } from '../../../config/deployment/settings';

@@ -1,4 +1,4 @@
-import { useAuthProvider } from '../../../auth/session/AuthProvider';
+import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import { useIsInFront } from '../../../frame/useIsInFront';
 import { checkForReserve, type UserLotType } from '../../../utils/lotStates';
 import { BidModal, type BidModalProps } from '../bid/BidModal';

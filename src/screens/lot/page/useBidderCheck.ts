@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { mapBidMessageTypes } from '../../../api/normalizers/bids';
-import { useAuthProvider } from '../../../auth/session/AuthProvider';
 import { selectUser } from '../../../auth/session/selectors';
+import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
 import { useSetUser } from '../../../auth/session/useSetUser';
 import type { LotActionModalData } from '../../../config/lotActionModals';

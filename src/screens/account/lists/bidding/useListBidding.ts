@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useAuthProvider } from '../../../../auth/session/AuthProvider';
+import { useAuthProvider } from '../../../../auth/session/useAuthProvider';
 import { accountOperations } from '../../../../store/connectors/withAccount';
 import { useOperations } from '../../../../store/hooks';
 import type { Lot } from '../../../../types/lot';
