@@ -234,7 +234,7 @@ test('the phone number changes only after the user proved who they are', async (
   await expect(page.getByTestId('otp-input-hidden')).toBeFocused();
   await page.keyboard.type(await codeFor(house, BUYER, 'step-up'));
   // The focus comes back to the form, and scrolls it.
-  await expect(page.getByTestId('edit-profile-info')).toBeFocused();
+  await expect(page.getByTestId('account-settings').getByLabel('Close')).toBeFocused();
   await page.getByLabel('Phone Number').fill('+1 202 555 0177');
   await saveFirstName(page, 'Daniela');
   await expect(page.getByText('Changes have been saved')).toBeVisible();
