@@ -4,9 +4,10 @@ import { getFirebaseApp } from '../../analytics/push';
 import { Tracker } from '../../analytics/tracker';
 import { configureApiClient } from '../../api/http/client';
 import { createQueryClient } from '../../api/queries';
-import { AuthRepository } from '../../auth/identity/AuthRepository';
 import { AWSConfigure } from '../../auth/identity/configuration';
 import { renewToken } from '../../auth/identity/tokenCache';
+import { selectUser } from '../../auth/session/selectors';
+import { endRefusedSession } from '../../auth/session/signOut/refusedSession';
 import { followLinksByKeyboard } from '../../platform/linkKeys';
 import { mayOpenAt } from '../../platform/links';
 import { scrollByKeyboard } from '../../platform/scrollKeys';
@@ -20,7 +21,7 @@ beginStart();
 // The HTTP client lies below the identity layer and is handed what it needs of it.
 configureApiClient({
   refreshIdToken: renewToken,
-  signOut: () => AuthRepository.signOut(),
+  signOut: () => endRefusedSession(() => selectUser(store.getState())),
   trackError: (report) => Tracker.getInstance().track('API Error', { ...report }),
 });
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { hideToast, showToast } from '../../ui/orv/toasts/showToast';
+import { showToast } from '../../ui/orv/toasts/showToast';
 import type { CheckoutProblem } from './recovery';
 
 /**
@@ -20,11 +20,11 @@ export function useProblemToast(
       isShown = false;
       closeWithToast();
     };
-    showToast({ type: 'error', text1: problem.text, onHide });
+    const takeBack = showToast({ type: 'error', text1: problem.text, onHide });
     return () => {
       if (!isShown) return;
       isShown = false;
-      hideToast();
+      takeBack();
     };
   }, [problem, isInFront]);
 }

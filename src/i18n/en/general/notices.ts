@@ -10,6 +10,8 @@ export const messages = {
     loggingOutUser: 'Signing you out. Come back later',
     removeFromWatchlist: 'Lot removed from watch list',
     paymentPolicy: 'Payment Policy',
+    signedOut: 'You were signed out. Please sign in again.',
+    unknownOutcome: "We don't know yet whether this went through.",
     updates: 'Updates',
     passwordUpdateRequired: 'Password Update Required. ',
   },

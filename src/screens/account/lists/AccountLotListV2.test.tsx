@@ -134,8 +134,9 @@ test.each([
 describe('bidding from a row', () => {
   const lot = makeLot({ bidding_status: 'outbid', max_bid: 90 });
   const leading = makeLot({ bidding_status: 'winning', max_bid: 150, current_price: 110 });
-  const noAnswer = { statusCode: 400, message: 'No answer', type: 'SERVER_ERROR' };
-  const untyped = { statusCode: 200, message: 'No answer' };
+  const serverError = 'Sorry, there was an error on our end. Please try again.';
+  const noAnswer = { statusCode: 400, message: serverError, type: 'SERVER_ERROR' };
+  const untyped = { statusCode: 200, message: serverError };
   beforeEach(() => jest.mocked(getBiddingLots).mockResolvedValue(answer(lot)));
 
   test('a bid is sent once, and the row tells that the user leads', async () => {
@@ -163,7 +164,7 @@ describe('bidding from a row', () => {
     await chooseBid('150');
     jest.mocked(submitBid).mockResolvedValue(lost);
     await press('Confirm Your Bid');
-    expect(await screen.findByText('No answer')).toBeOnTheScreen();
+    expect(await screen.findByText(serverError)).toBeOnTheScreen();
     await act(hideToast);
 
     // The second one arrives, and so does its outcome.
@@ -173,7 +174,7 @@ describe('bidding from a row', () => {
     });
     await press('Confirm Your Bid');
     expect(submitBid).toHaveBeenCalledTimes(2);
-    expect(screen.queryByText('No answer')).toBeNull();
+    expect(screen.queryByText(serverError)).toBeNull();
     expect(await screen.findByText('You are the highest bidder')).toBeOnTheScreen();
     expect(screen.queryByText("You've Been Outbid")).toBeNull();
   });
@@ -186,6 +187,8 @@ describe('bidding from a row', () => {
     await press('Confirm Your Bid');
     await press('Confirm Your Bid');
     expect(submitBid).toHaveBeenCalledTimes(1);
+    expect(screen.getByText("We don't know yet whether this went through.")).toBeOnTheScreen();
+    expect(screen.queryByText(serverError)).toBeNull();
 
     jest.mocked(getBiddingLots).mockResolvedValue(answer(leading));
     await press('Confirm Your Bid');

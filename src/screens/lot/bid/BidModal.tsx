@@ -54,7 +54,8 @@ export interface BidModalProps {
   lotTitle?: string;
   /** Makes an amount the `userBid`. */
   selectBid: (amount: string) => unknown;
-  submitBid: (amount: number) => Promise<SubmittedBid>;
+  /** While the modal `isShown`, it tells what came of the bid. */
+  submitBid: (amount: number, isShown: () => boolean) => Promise<SubmittedBid>;
   onClose: () => void;
   onSmsConsent: (consent: SmsConsentRecord) => Promise<{ success: boolean }>;
 }

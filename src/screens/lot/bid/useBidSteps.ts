@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useIsShown } from '../../../frame/useIsShown';
 import { useAction } from '../../../ui/useAction';
 import { useIsMounted } from '../../../ui/useIsMounted';
 import type { BidModalProps } from './BidModal';
@@ -24,6 +25,7 @@ export function useBidSteps(props: BidModalProps, onAccepted: () => void) {
   const isToldLater = step === 'confirm' && isLeading(outcomeType);
 
   const isOpen = useIsMounted();
+  const isShown = useIsShown();
   // What lies behind the modal tells how the lot ended.
   const isOver = lotType?.startsWith('COMPLETED') && step !== 'consent';
   useEffect(() => {
@@ -32,7 +34,7 @@ export function useBidSteps(props: BidModalProps, onAccepted: () => void) {
 
   const { run: submit } = useAction(async () => {
     if (!userBid) return;
-    const answer = await submitBid(userBid);
+    const answer = await submitBid(userBid, isShown);
     // Closing now would close a modal that was opened since.
     if (!isOpen.current) return;
     if (answer.type === 'CREDIT_LIMIT') {

@@ -9,6 +9,8 @@ import { makeBidRequest } from './makeBidRequest';
 interface BidOutcome extends BidAnswer {
   success: boolean;
   message?: string;
+  /** Nobody can tell what became of it. */
+  isUnknown?: boolean;
 }
 
 /** Asks the house for the user's own bid on the lot. Gives whether it told. */
@@ -23,11 +25,13 @@ export async function loadBidRecord({ slug, tell }: Bidding): Promise<boolean> {
 /** Nobody waits any longer for what became of a bid. */
 const PATIENCE = 10_000;
 
+const unknown: BidOutcome = { success: false, isUnknown: true };
+
 /** What the user's own bids tell of one without an answer: nothing where it hasn't arrived. */
 async function findOutcome(bidding: Bidding, amount: number): Promise<BidOutcome | undefined> {
-  const isKnown = await withTimeLimit(loadBidRecord(bidding), PATIENCE);
+  if (!(await withTimeLimit(loadBidRecord(bidding), PATIENCE))) return unknown;
   const { max_bid = 0, bidding_status } = bidding.read().record ?? {};
-  if (!isKnown || max_bid < amount) return undefined;
+  if (max_bid < amount) return undefined;
   return { success: true, type: bidding_status === 'winning' ? 'HIGHEST_BIDDER' : 'OUTBID' };
 }
 
@@ -43,7 +47,7 @@ export async function sendBid(
   if (earlier) return earlier;
   const { lot, currentBid, sent } = read();
   if (!lot || !currentBid) return { success: false, type: 'INVALID' };
-  if (sent) return { success: false };
+  if (sent) return unknown;
 
   tell({ type: 'bid sent', amount, at: performance.now() });
   const answer = await submitBid(makeBidRequest(lot, amount, currentBid));

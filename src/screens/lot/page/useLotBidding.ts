@@ -40,7 +40,6 @@ export function useLotBidding(slug: string, queryId: string | undefined, toast: 
   const placing = usePlaceBid({
     bidding,
     readUserLotType,
-    report: toast,
     canBid: checkIfUserCanBid,
     promptSignIn,
     onAnswered(isAccepted) {

@@ -4,33 +4,44 @@ export interface ToastRequest {
   type: ToastKind;
   text1: string;
   text2?: string;
+  /** It keeps its time, and the next one waits: it tells what stands nowhere else. */
+  isKept?: boolean;
   /** Called once, when the toast has gone, for whatever reason. */
   onHide?: () => void;
 }
 
 const DISPLAY_TIME = 4000;
 
-let shown: ToastRequest | null = null;
+/** The first one shows, the others wait. */
+let queue: readonly ToastRequest[] = [];
 let hosts: readonly symbol[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
-function publish(next: ToastRequest | null) {
-  const gone = shown;
-  clearTimeout(timer);
-  shown = next;
-  if (next) timer = setTimeout(hideToast, DISPLAY_TIME);
-  for (const listener of listeners) listener();
-  gone?.onHide?.();
+function publish(next: readonly ToastRequest[]) {
+  const gone = queue.filter((toast) => !next.includes(toast));
+  const isNew = next[0] !== queue[0];
+  queue = next;
+  if (isNew) {
+    clearTimeout(timer);
+    if (next.length > 0) timer = setTimeout(hideToast, DISPLAY_TIME);
+    for (const listener of listeners) listener();
+  }
+  for (const toast of gone) toast.onHide?.();
 }
 
-/** Shows a short message at the bottom of the screen, in place of the one shown before. */
-export function showToast(request: ToastRequest): void {
-  publish(request);
+/**
+ * Shows a short message at the bottom of the screen, in place of the one before unless that is kept.
+ * Gives how to take it back.
+ */
+export function showToast(request: ToastRequest): () => void {
+  publish([...queue.filter(({ isKept }) => isKept), request]);
+  return () => publish(queue.filter((toast) => toast !== request));
 }
 
+/** Hides the toast that shows. */
 export function hideToast(): void {
-  if (shown) publish(null);
+  publish(queue.slice(1));
 }
 
 export function subscribeToToasts(listener: () => void): () => void {
@@ -43,7 +54,7 @@ export function subscribeToToasts(listener: () => void): () => void {
  * toast outlives the modal that it was raised in, since the next host takes it over.
  */
 export function getToastFor(host: symbol): ToastRequest | null {
-  return hosts.at(-1) === host ? shown : null;
+  return hosts.at(-1) === host ? (queue[0] ?? null) : null;
 }
 
 export function addToastHost(host: symbol): () => void {

@@ -33,7 +33,6 @@ export function useListBidding(rows: LotRows, setError: SetError) {
   const placing = usePlaceBid({
     bidding,
     readUserLotType,
-    report: setError,
     onAnswered: getUserBuyingTotal,
   });
 

@@ -1,0 +1,22 @@
+import { useCallback } from 'react';
+import { useWhileShown } from '../../frame/useWhileShown';
+
+const listeners = new Set<() => void>();
+
+/** Whoever pays something in the user's name tells here when that has ended, well or badly. */
+export function notePaymentEnd(): void {
+  for (const listener of listeners) listener();
+}
+
+/**
+ * For pages that show what was paid or is due: runs when a payment ends while they are in front. Keep
+ * `load` stable.
+ */
+export function usePaymentEnds(load: () => void): void {
+  useWhileShown(
+    useCallback(() => {
+      listeners.add(load);
+      return () => listeners.delete(load);
+    }, [load]),
+  );
+}
