@@ -36,6 +36,8 @@ export interface OrvButtonProps {
   app?: InAppLink;
   /** Marks one of several buttons as the one whose content is shown. */
   isCurrent?: boolean;
+  /** What a press does, where the title alone doesn't tell. */
+  meaning?: string;
   testID?: string;
   /** What screen readers say in place of the title. */
   accessibilityLabel?: string;
@@ -96,7 +98,9 @@ export function OrvButton(props: OrvButtonProps) {
   if (pallet.canLink && props.isLink && link) {
     return <OrvAnchorButton {...control} href={link} app={app} />;
   }
-  return <OrvTouchableOpacity {...control} onPress={props.onPress} />;
+  return (
+    <OrvTouchableOpacity {...control} meaning={props.meaning ?? title} onPress={props.onPress} />
+  );
 }
 
 const styles = StyleSheet.create({

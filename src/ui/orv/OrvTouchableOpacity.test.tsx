@@ -3,11 +3,15 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { OrvTouchableOpacity } from './OrvTouchableOpacity';
 
-/** Each press brings up another button in the same place. */
-function Steps() {
+/** Each press brings up another button in the same place, or gives the same one its next step. */
+function Steps({ isOneButton = false }) {
   const [step, setStep] = useState(1);
   return (
-    <OrvTouchableOpacity key={step} onPress={() => setStep(step + 1)}>
+    <OrvTouchableOpacity
+      key={isOneButton ? 1 : step}
+      meaning={`${step}`}
+      onPress={() => setStep(step + 1)}
+    >
       <Text>{`Step ${step}`}</Text>
     </OrvTouchableOpacity>
   );
@@ -16,21 +20,27 @@ function Steps() {
 const tap = (timeStamp: number, pageX = 100) =>
   fireEvent.press(screen.getByRole('button'), { timeStamp, nativeEvent: { pageX, pageY: 50 } });
 
-test('the second of two quick taps presses nothing that has just come up there', () => {
-  render(<Steps />);
-  tap(1000);
-  tap(1150);
-  tap(1300);
-  expect(screen.getByText('Step 2')).toBeOnTheScreen();
-  tap(2000);
-  expect(screen.getByText('Step 3')).toBeOnTheScreen();
-  tap(2150, 200);
-  expect(screen.getByText('Step 4')).toBeOnTheScreen();
-});
+test.each([
+  [false, 0],
+  [true, 10_000],
+])(
+  'the second of two quick taps presses nothing that has just come up there',
+  (isOneButton, at) => {
+    render(<Steps isOneButton={isOneButton} />);
+    tap(at + 1000);
+    tap(at + 1150);
+    tap(at + 1300);
+    expect(screen.getByText('Step 2')).toBeOnTheScreen();
+    tap(at + 2000);
+    expect(screen.getByText('Step 3')).toBeOnTheScreen();
+    tap(at + 2150, 200);
+    expect(screen.getByText('Step 4')).toBeOnTheScreen();
+  },
+);
 
 test('quick taps on one button all count', () => {
   const press = jest.fn();
   render(<OrvTouchableOpacity onPress={press} />);
-  for (const time of [5000, 5100, 5200]) tap(time);
+  for (const time of [25_000, 25_100, 25_200]) tap(time);
   expect(press).toHaveBeenCalledTimes(3);
 });

@@ -9,6 +9,8 @@ export interface OrvTouchableOpacityProps extends ComponentProps<typeof Touchabl
   ariaState?: AccessibilityProps;
   /** The address that a press leads to, for the browser; the press itself is the app's. */
   href?: string;
+  /** What a press does, where that changes: see `useOwnPress`. */
+  meaning?: string;
   removeTransitionDuration?: boolean;
   setHover?: (isHovered: boolean) => void;
   onMouseEnter?: () => void;
@@ -19,6 +21,7 @@ export interface OrvTouchableOpacityProps extends ComponentProps<typeof Touchabl
 export function OrvTouchableOpacity({
   ariaState,
   href,
+  meaning,
   role,
   accessibilityRole,
   accessibilityState,
@@ -38,7 +41,7 @@ export function OrvTouchableOpacity({
       {...ariaProps(accessibilityState)}
       {...rest}
       {...ariaState}
-      {...anchorProps(rest.disabled ? undefined : href, useOwnPress(onPress))}
+      {...anchorProps(rest.disabled ? undefined : href, useOwnPress(onPress, meaning))}
       accessibilityRole={knownRole}
     />
   );

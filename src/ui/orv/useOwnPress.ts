@@ -15,10 +15,11 @@ let lastTap = { control: '', time: 0, x: 0, y: 0 };
 
 /**
  * The first of two quick taps may change what is under the finger: a menu shows its next level, a
- * modal the page behind it. The second one isn't meant for what has come up there.
+ * modal the page behind it, a button its next step. The second one isn't meant for what has come up
+ * there. A button that goes on to mean something else tells so by its `meaning`.
  */
-export function useOwnPress(onPress?: Press): Press | undefined {
-  const control = useId();
+export function useOwnPress(onPress?: Press, meaning = ''): Press | undefined {
+  const control = useId() + meaning;
   const press = useCallback<Press>(
     (event) => {
       const { pageX: x, pageY: y } = event?.nativeEvent ?? {};

@@ -6,6 +6,8 @@ import type { OrvButtonPallet } from '../OrvButton.pallets';
 import { OrvAppLoginButton } from './OrvAppLoginButton';
 
 export interface ModalFooterProps {
+  /** The modal's: each of its steps has another one. */
+  title?: string;
   /** Without it there is no footer at all. */
   primaryButtonTitle?: string;
   onPrimaryButtonPress?: () => void;
@@ -26,7 +28,7 @@ export interface ModalFooterProps {
 }
 
 export function ModalFooter(props: ModalFooterProps) {
-  const { primaryButtonTitle, secondaryButtonTitle, onClose } = props;
+  const { title = '', primaryButtonTitle, secondaryButtonTitle, onClose } = props;
   if (!primaryButtonTitle) return null;
 
   const buttonStyles = [styles.button, props.buttonStyles];
@@ -39,6 +41,7 @@ export function ModalFooter(props: ModalFooterProps) {
       {secondaryButtonTitle && !props.isSecondaryButtonHidden ? (
         <OrvButton
           title={secondaryButtonTitle}
+          meaning={title + secondaryButtonTitle}
           pallet={isSecondaryInert ? 'disable' : 'white'}
           onPress={props.onSecondaryButtonPress}
           testID={props.secondaryButtonTestId}
@@ -57,6 +60,7 @@ export function ModalFooter(props: ModalFooterProps) {
       ) : (
         <OrvButton
           title={primaryButtonTitle}
+          meaning={title + primaryButtonTitle}
           pallet={props.primaryButtonPallet ?? (isPrimaryInert ? 'disable' : 'black')}
           onPress={props.onPrimaryButtonPress}
           isLoading={props.isPrimaryButtonDisabled || props.isPrimaryButtonLoading}

@@ -17,7 +17,6 @@ import { ModalHeader } from './ModalHeader';
 
 export interface OrvAppModalProps extends Omit<ModalFooterProps, 'onClose'> {
   isVisible?: boolean;
-  title?: string;
   /** The close cross, and the system's back request. */
   onClose?: () => void;
   onBack?: () => void;

@@ -62,6 +62,23 @@ test('the holder of a toast that another one replaces can show its next message'
   expect(screen.queryByText('Saved')).toBeNull();
 });
 
+test('a toast that is kept has its time, and only the newest of the others waits for it', () => {
+  const onHide = jest.fn();
+  render(<Toast />);
+  act(() => {
+    showToast({ type: 'success', text1: 'Offer Sent', isKept: true });
+    showToast({ type: 'info', text1: 'Lot added', onHide });
+    showToast({ type: 'info', text1: 'Lot removed' });
+  });
+  expect(onHide).toHaveBeenCalledTimes(1);
+  act(() => jest.advanceTimersByTime(3900));
+  expect(screen.getByText('Offer Sent')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(200));
+  expect(screen.getByText('Lot removed')).toBeOnTheScreen();
+  waitForEnd();
+  expect(screen.queryByText('Lot removed')).toBeNull();
+});
+
 test('a dismissed toast tells its holder once', () => {
   const onHide = jest.fn();
   render(<Toast />);
