@@ -39,7 +39,8 @@ export interface BidResult {
   endTimestamp?: string;
 }
 
-export type BulkBidStatus = 'WINNING' | 'OUTBID' | 'LOW_BID' | 'NOT_ALLOWED' | 'BID_ERROR';
+export type BulkBidStatus =
+  'WINNING' | 'OUTBID' | 'LOW_BID' | 'NOT_ALLOWED' | 'BID_ERROR' | 'UNKNOWN';
 
 export interface PlacedBulkBid {
   lotId: string;
@@ -54,6 +55,8 @@ export interface BulkBidResult {
   lowBid: PlacedBulkBid[];
   notAllowed: PlacedBulkBid[];
   bidError: PlacedBulkBid[];
+  /** Nobody can tell what became of these. */
+  unknown: PlacedBulkBid[];
 }
 
 export interface BidHistoryEntry {

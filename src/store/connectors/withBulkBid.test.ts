@@ -1,4 +1,5 @@
 import { getBiddingLots, submitBid } from '../../api/bidding';
+import { asFailed } from '../../api/http/failures';
 import type { BidRequest, BidResult, PlacedBulkBid } from '../../types/bid';
 import type { Lot } from '../../types/lot';
 import { createStore } from '../store';
@@ -33,8 +34,15 @@ test('bids are placed together and told apart by their answers', async () => {
   const lots = Object.values<PlacedBulkBid[]>({ ...result }).map((bids) =>
     bids.map(({ lotId }) => lotId).join(''),
   );
-  expect(Object.keys(result)).toEqual(['winning', 'outbid', 'lowBid', 'notAllowed', 'bidError']);
-  expect(lots).toEqual(['cf', 'a', 'b', 'e', 'dg']);
+  expect(Object.keys(result)).toEqual([
+    'winning',
+    'outbid',
+    'lowBid',
+    'notAllowed',
+    'bidError',
+    'unknown',
+  ]);
+  expect(lots).toEqual(['cf', 'a', 'b', 'e', 'dg', '']);
   expect(getState().bulkBid.bidQueue).toEqual([]);
 });
 
@@ -53,4 +61,8 @@ test('a bid whose answer was lost counts as what the house knows of it', async (
   const result = await submitBidQueue([request('arrived', 50), request('refused', 50)]);
   expect(result.winning).toEqual([{ lotId: 'arrived', bidAmount: 50, bidStatus: 'WINNING' }]);
   expect(result.bidError).toEqual([{ lotId: 'refused', bidAmount: 50, bidStatus: 'BID_ERROR' }]);
+
+  jest.mocked(getBiddingLots).mockResolvedValue(asFailed({ statusCode: 400, body: {} }));
+  const { unknown } = await submitBidQueue([request('arrived', 60)]);
+  expect(unknown).toEqual([{ lotId: 'arrived', bidAmount: 60, bidStatus: 'UNKNOWN' }]);
 });

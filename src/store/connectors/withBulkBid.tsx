@@ -1,4 +1,5 @@
 import { getBiddingLots, submitBid } from '../../api/bidding';
+import { toOutcome } from '../../api/http/failures';
 import type { BidRequest, BulkBidResult, BulkBidStatus } from '../../types/bid';
 import { ActionTypes } from '../actionTypes';
 import { record } from '../record';
@@ -50,9 +51,9 @@ async function placeBids(requests: BidRequest[]): Promise<BulkBidResult> {
   const arrived = isAnyLost ? await findArrivedBids() : undefined;
   const bids = requests.map(({ lot_id: lotId, maximum_bid: bidAmount }, index) => {
     const answer = answers[index]?.type;
-    const lostStatus = answer === 'SERVER_ERROR' && arrived?.get(`${lotId} ${bidAmount}`);
-    const bidStatus = lostStatus || statusOfAnswer.get(answer) || 'BID_ERROR';
-    return { lotId, bidAmount, bidStatus };
+    const lostStatus = arrived ? arrived.get(`${lotId} ${bidAmount}`) : 'UNKNOWN';
+    const known = answer === 'SERVER_ERROR' ? lostStatus : statusOfAnswer.get(answer);
+    return { lotId, bidAmount, bidStatus: known ?? 'BID_ERROR' };
   });
   const withStatus = (status: BulkBidStatus) =>
     bids.filter(({ bidStatus }) => bidStatus === status);
@@ -62,14 +63,21 @@ async function placeBids(requests: BidRequest[]): Promise<BulkBidResult> {
     lowBid: withStatus('LOW_BID'),
     notAllowed: withStatus('NOT_ALLOWED'),
     bidError: withStatus('BID_ERROR'),
+    unknown: withStatus('UNKNOWN'),
   };
 }
 
-/** Where only the answer was lost, the bid counts: the standing of the user's bids by lot and amount. */
+/**
+ * Where only the answer was lost, the bid counts: the standing of the user's bids by lot and amount.
+ * Nothing while the house doesn't tell.
+ */
 async function findArrivedBids() {
-  const { body } = await getBiddingLots({ queryType: 'Active', sortType: 'Ending_Soonest' });
+  const answer = toOutcome(
+    await getBiddingLots({ queryType: 'Active', sortType: 'Ending_Soonest' }),
+  );
+  if (!answer.ok) return undefined;
   return new Map(
-    body.lots?.map(({ lot_id, max_bid, bidding_status }): [string, BulkBidStatus] => [
+    answer.data.body.lots?.map(({ lot_id, max_bid, bidding_status }): [string, BulkBidStatus] => [
       `${lot_id} ${max_bid}`,
       bidding_status === 'winning' ? 'WINNING' : 'OUTBID',
     ]),

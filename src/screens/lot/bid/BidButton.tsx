@@ -68,7 +68,11 @@ export const BidButton = memo(function BidButton(props: BidButtonProps) {
       {isShown && isUserLoggedIn ? (
         <>
           <QuickBids {...props} isOff={isOff} />
-          <CustomBidField {...props} isEditable={!isBusy} />
+          <CustomBidField
+            {...props}
+            isEditable={!isBusy}
+            onSubmit={isOff ? undefined : props.selectCustomBid}
+          />
         </>
       ) : null}
       {isShown && !props.isPlaceBidButtonHidden ? (

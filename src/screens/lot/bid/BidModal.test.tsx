@@ -52,12 +52,14 @@ beforeEach(() => jest.clearAllMocks());
 afterEach(() => act(hideToast));
 
 test('an amount is checked, confirmed with its premium, and sent once', async () => {
-  render(<Holder userMaxBid={500} />);
+  const { rerender } = render(<Holder userMaxBid={500} />);
   fireEvent.changeText(field(), '$540');
   press('Place Bid');
   expect(screen.getByText('Please bid at least $550')).toBeOnTheScreen();
+  rerender(<Holder userMaxBid={500} currentBid={600} />);
+  expect(screen.getByText('Please bid at least $650')).toBeOnTheScreen();
   fireEvent.changeText(field(), '1,000');
-  press('Place Bid');
+  fireEvent(field(), 'submitEditing');
 
   expect(screen.getByText('$1,000')).toBeOnTheScreen();
   expect(screen.getAllByText('$1,200 w/ Buyer’s Premium')).toBeTruthy();

@@ -14,8 +14,14 @@ const { bidInputField } = OrvDataTextId.singleItemPage;
 
 const keepDigits = (text: string) => text.replace(/[^\d.-]/g, '');
 
+interface CustomBidFieldProps extends BidButtonProps {
+  isEditable: boolean;
+  /** What the button below does. */
+  onSubmit?: () => void;
+}
+
 /** The field for an amount of one's own. */
-export function CustomBidField(props: BidButtonProps & { isEditable: boolean }) {
+export function CustomBidField(props: CustomBidFieldProps) {
   const { customBidAmount = '', setCustomBidAmount, errorMessage, lotTitle = '' } = props;
   const label = appI18n.string(bidKeys.inputTitle);
   const [typed, setTyped] = useTypedAmount(customBidAmount, (amount) =>
@@ -27,6 +33,7 @@ export function CustomBidField(props: BidButtonProps & { isEditable: boolean }) 
       <TextInput
         value={typed}
         onChangeText={(text) => setTyped(readTypedAmount(text, keepDigits))}
+        onSubmitEditing={props.onSubmit}
         editable={props.isEditable}
         inputMode="decimal"
         placeholder={appI18n.string(translationKeys.singleLot.bidPlaceholder)}

@@ -18,7 +18,8 @@ export function useBidEntry(given: BidEntry) {
   const { currentBid = 0, userMaxBid = 0, numberOfBids, selectBid } = given;
   const isThirdButtonShown = checkForDesktopWidth(useWindowDimensions().width);
   const [customBidAmount, setCustomBidAmount] = useState('');
-  const [errorMessage, setErrorMessage] = useState('');
+  /** What was refused last. Its amount may be enough by now, or still less so. */
+  const [refused, setRefused] = useState<string>();
   const bidAmount = Math.max(userMaxBid, currentBid);
   const isQuickBidUsed = numberOfBids !== 0;
   const minimum = getMinimumBid(bidAmount, isQuickBidUsed);
@@ -29,11 +30,14 @@ export function useBidEntry(given: BidEntry) {
     isThirdButtonShown,
     customBidAmount,
     setCustomBidAmount,
-    errorMessage: errorMessage || (given.isUserBidTooLow ? getCustomBidError('', minimum) : ''),
+    errorMessage:
+      refused === undefined && !given.isUserBidTooLow
+        ? ''
+        : getCustomBidError(refused ?? '', minimum),
     selectQuickBid: selectBid,
     selectCustomBid() {
       const error = getCustomBidError(customBidAmount, minimum);
-      setErrorMessage(error);
+      setRefused(error ? customBidAmount : undefined);
       if (!error) selectBid(customBidAmount);
     },
   };

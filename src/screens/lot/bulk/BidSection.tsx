@@ -36,7 +36,7 @@ export function BidSection({ count, name, tone, children }: BidSectionProps) {
 
 interface NoticeCardProps {
   title: string;
-  text: string;
+  text?: string;
   isError?: boolean;
   children?: ReactNode;
 }
@@ -48,9 +48,11 @@ export function NoticeCard({ title, text, isError, children }: NoticeCardProps) 
       <OrvText style={[CommonTextStyles.body2StrongText, isError && CommonTextStyles.error700Text]}>
         {title}
       </OrvText>
-      <OrvText style={[CommonTextStyles.body4Text, isError && CommonTextStyles.error700Text]}>
-        {text}
-      </OrvText>
+      {text ? (
+        <OrvText style={[CommonTextStyles.body4Text, isError && CommonTextStyles.error700Text]}>
+          {text}
+        </OrvText>
+      ) : null}
       {children}
     </View>
   );

@@ -32,7 +32,7 @@ async function showQueue(power: number) {
   const body = { credit_limit: power, bidding_power: power };
   jest.mocked(getUsersBiddingPower).mockResolvedValue({ statusCode: 200, body });
   const bids = { a: 100, b: 250, c: 300 };
-  const { store } = show(<BulkBidPage />, {
+  const shown = show(<BulkBidPage />, {
     user: buyer,
     actions: Object.entries(bids).map(([lotId, bidAmount]) => ({
       type: ActionTypes.ADD_BID_TO_QUEUE,
@@ -40,11 +40,11 @@ async function showQueue(power: number) {
     })),
   });
   await act(async () => {});
-  return store;
+  return shown;
 }
 
 test('only bids that can still win are counted and placed, once, and their outcome is told', async () => {
-  const store = await showQueue(1000);
+  const { store } = await showQueue(1000);
   expect(screen.getByText('$427')).toBeOnTheScreen();
   expect(screen.getByText('1 INVALID BID')).toBeOnTheScreen();
   await act(async () => fireEvent.press(screen.getByText('Clear Invalid Bids')));
@@ -72,6 +72,27 @@ test('only bids that can still win are counted and placed, once, and their outco
     store.dispatch(clearSession());
   });
   expect(screen.getByText('No Bids in Queue')).toBeOnTheScreen();
+});
+
+test('whoever has left the page hears what became of the bids', async () => {
+  const { navigation } = await showQueue(1000);
+  let answer = () => {};
+  jest.mocked(submitBid).mockImplementation(
+    ({ lot_id }) =>
+      new Promise((resolve) => {
+        const type = lot_id === 'a' ? 'HIGHEST_BIDDER' : 'INVALID';
+        const answerOthers = answer;
+        answer = () => {
+          answerOthers();
+          resolve({ type } as BidResult);
+        };
+      }),
+  );
+  await act(async () => fireEvent.press(screen.getByTestId('bulk-bid-place-bids-button')));
+  act(() => navigation.goBack());
+  await act(async () => answer());
+  expect(screen.getByText('Bids Placed')).toBeOnTheScreen();
+  expect(screen.getByText(/^1 Winning Bid, 1 Invalid Bid/)).toBeOnTheScreen();
 });
 
 test('bids above the bidding power can not be placed', async () => {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { selectUser } from '../../../auth/session/selectors';
+import { useOutcome } from '../../../auth/session/useOutcome';
 import { PageNames } from '../../../config/pageNames';
 import { ScreenWrapper } from '../../../frame/ScreenWrapper';
 import { useLoadWhenShown } from '../../../frame/useAfterGap';
@@ -22,6 +23,7 @@ import { ConfirmHeader, PlacedHeader } from './BulkBidHeader';
 import { BulkBidToast } from './BulkBidToast';
 import { EmptyQueue } from './EmptyQueue';
 import { PlacedBids } from './PlacedBids';
+import { getPlacedBidsOutcome } from './placedBidsOutcome';
 import { QueuedBids } from './QueuedBids';
 import { sortQueuedLots } from './queuedLots';
 import { useLotsById } from './useLotsById';
@@ -60,9 +62,13 @@ function BulkBid(props: BulkBidProps) {
   const biddingPower = props.account.userData?.biddingPower;
   const power = Number(biddingPower?.data?.bidding_power ?? 0);
 
+  const { follow } = useOutcome();
   const { run: placeBids, isRunning } = useAction(async () => {
+    const { tell } = follow(pending.map(({ lot }) => lot.title).join(', '));
     const requests = pending.map(({ lot, bidAmount }) => makeBidRequest(lot, bidAmount));
-    setResult(await submitBidQueue(requests.map((request) => ({ ...request, tag: 'Bulk' }))));
+    const placed = await submitBidQueue(requests.map((request) => ({ ...request, tag: 'Bulk' })));
+    setResult(placed);
+    tell(getPlacedBidsOutcome(placed));
   });
   useEffect(() => {
     if (!result) return;

@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { unknownOutcome } from '../../../auth/session/useOutcome';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { BulkBidResult, PlacedBulkBid } from '../../../types/bid';
@@ -16,7 +17,7 @@ const refusals = [
 
 /** What became of the bids that were placed together. */
 export function PlacedBids({ result, lots }: { result: BulkBidResult; lots: Lot[] }) {
-  const { outbid, winning, notAllowed, lowBid, bidError } = result;
+  const { outbid, winning, notAllowed, lowBid, bidError, unknown } = result;
   const refused = notAllowed.length + lowBid.length + bidError.length;
   const cards = (bids: PlacedBulkBid[], isErrorShown = false) =>
     lots.map((lot) => {
@@ -41,6 +42,10 @@ export function PlacedBids({ result, lots }: { result: BulkBidResult; lots: Lot[
               </Fragment>
             ),
         )}
+      </BidSection>
+      <BidSection count={unknown.length} name={appI18n.string(texts.pendingBid)} tone="pending">
+        <NoticeCard title={unknownOutcome.title} />
+        {cards(unknown)}
       </BidSection>
       <BidSection count={outbid.length} name={appI18n.string(texts.outbid)} tone="bad">
         {cards(outbid)}
