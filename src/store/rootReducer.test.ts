@@ -202,8 +202,6 @@ describe('search', () => {
 describe('checkout', () => {
   const choices = [
     raw('ADD_CHECKOUT_DATA', { checkoutData: { subtotal: 10 }, errorMessage: '' }),
-    raw('SET_CHECKOUT_PAYMENT_METHOD', { paymentMethod: 'ach' }),
-    raw('SET_CHECKOUT_TAX_FEE', { taxFee: 2 }),
     raw('SET_CHECKOUT_SHIPPING_METHOD', { shippingMethod: 'vault', termsCheckboxChecked: true }),
     raw('SET_APPLICABLE_COUPONS', { applicableCoupons: [{ code: 'TEN' }] }),
   ];
@@ -216,7 +214,6 @@ describe('checkout', () => {
     expect(checkout).toMatchObject({ isLoading: false, showError: false });
     expect(checkout.checkoutData).toEqual({
       data: { subtotal: 20 },
-      paymentData: { paymentMethod: 'ach', taxFee: 2 },
       shippingData: { shippingMethod: 'vault', termsCheckboxChecked: true },
       applicableCoupons: [{ code: 'TEN' }],
     });

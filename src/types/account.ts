@@ -9,7 +9,7 @@ export interface PageData {
 
 export interface SavedCard {
   id: string;
-  card: { brand: string; last4: string; exp_month: number; exp_year: number };
+  card: { brand?: string; last4?: string; exp_month?: number; exp_year?: number };
   billing_details?: {
     name?: string;
     address?: {

@@ -17,7 +17,7 @@ export interface CheckoutRequest {
 export interface OrderLine {
   lotId: string;
   title?: string;
-  price: number;
+  price?: number;
   buyerPremium?: number;
   primaryImageName?: string;
   /** False when the lot can't be shipped to the vault. */

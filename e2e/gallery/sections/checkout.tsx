@@ -43,7 +43,6 @@ export default function Checkout() {
             applicableBalance={120.5}
             useBalanceChecked
             setUseBalanceChecked={ignore}
-            isActive
           />
         </View>
       </Shelf>

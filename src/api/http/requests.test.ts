@@ -217,6 +217,17 @@ test('refusals carry what the server says', async () => {
   });
 });
 
+test.each([
+  ['every part of its total', {}, 200],
+  ['no sum', { subtotal: undefined }, 400],
+  ['no taxes', { taxes: undefined }, 400],
+  ['no fees', { paymentOptionFees: undefined }, 400],
+])('a calculation with %s', async (_, change, statusCode) => {
+  const costs = { subtotal: 100, taxes: { wire: 8 }, paymentOptionFees: {}, ...change };
+  service.answer = answerJson(costs);
+  expect(await checkout.getCheckoutDetails('a')).toMatchObject({ statusCode });
+});
+
 test('documents are handed to the device', async () => {
   service.answer = answerText('JVBERg==');
   expect(await getInvoicePDF('12')).toBe(true);

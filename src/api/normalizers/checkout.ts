@@ -46,8 +46,12 @@ const CHECKOUT_ERRORS = new Map<unknown, ErrorRow>([
   ],
 ]);
 
+/** A calculation. One that tells no sum, taxes or fees has failed: what is charged isn't known. */
 export function NormalizeCheckoutDetailsResponse(data?: unknown): CheckoutResult {
-  return { statusCode: 200, data: data as CheckoutData | undefined };
+  const { subtotal, taxes, paymentOptionFees } = isRecord(data) ? data : {};
+  return typeof subtotal === 'number' && isRecord(taxes) && isRecord(paymentOptionFees)
+    ? { statusCode: 200, data: data as CheckoutData }
+    : NormalizeCheckoutDetailsErrorResponse();
 }
 
 /** A calculation that failed, with the service's code and data and what the user is told. */

@@ -31,8 +31,7 @@ export async function getCheckoutDetails(
   const request: CheckoutRequest = { orderId, addressType, shipping_address, useBalance, coupons };
   try {
     const { data } = await apiClient.post<unknown>(env.api.checkout.calculate, request, withTenant);
-    if (isRecord(data)) return NormalizeCheckoutDetailsResponse(data);
-    return NormalizeCheckoutDetailsErrorResponse();
+    return NormalizeCheckoutDetailsResponse(data);
   } catch (error) {
     logFailure('getCheckoutDetails', error);
     const body = getFailureBody(error);

@@ -163,6 +163,49 @@ test('what could not be calculated is not paid: its error shows again', async ()
   expect(payments()).toEqual([]);
 });
 
+test('a choice outlives a calculation that gets no answer', async () => {
+  await open();
+  await choose('Bank or Wire Transfer');
+  jest.mocked(getCheckoutDetails).mockResolvedValueOnce(refusal);
+  await choose('Send to Norda Vault');
+  expect(screen.queryByText('Bank or Wire Transfer')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await settle();
+  fireEvent.press(screen.getByRole('checkbox', { name: /^I agree to/ }));
+  await confirm();
+  expect(payments()).toEqual([['wire', '1', '1 vault', '']]);
+});
+
+test('an open list of cards stays while the order is calculated anew', async () => {
+  await open();
+  for (const edit of screen.getAllByRole('button', { name: 'Edit' }).slice(-1))
+    fireEvent.press(edit);
+  const card = screen.getByRole('button', { name: 'Selected visa 4242' });
+  jest.mocked(getCheckoutDetails).mockReturnValue(new Promise(() => undefined));
+  await choose('Send to Norda Vault');
+  expect(screen.getByRole('button', { name: 'Selected visa 4242' })).toBe(card);
+});
+
+test('a balance that the services refuse is unticked, and nothing else', async () => {
+  mockSwitchedOn.add('checkout_pay_with_balance');
+  jest.mocked(getCheckoutDetails).mockImplementation(async (...question) => {
+    const { data } = calculate(question);
+    const [, , , useBalance] = question;
+    return useBalance
+      ? { ...refusal, error: 'missing_verified_tin', data }
+      : { statusCode: 200, data: { ...data, accountBalance: 50 } };
+  });
+  await open();
+  await choose('Bank or Wire Transfer');
+  fireEvent.press(screen.getByText(/Velmor balance$/));
+  await settle();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await settle();
+  expect(screen.getByRole('checkbox', { name: /Velmor balance$/ })).not.toBeChecked();
+  await confirm();
+  expect(payments()).toEqual([['wire', '1', '1 home', '']]);
+});
+
 test('a balance that doesn’t cover the order any more leaves the rest to the card', async () => {
   mockSwitchedOn.add('checkout_pay_with_balance');
   jest.mocked(getCheckoutDetails).mockImplementation(async (...question) => {

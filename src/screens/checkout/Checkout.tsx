@@ -6,9 +6,7 @@ import { env } from '../../config/env';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
 import { appI18n } from '../../i18n/i18n';
 import { translationKeys } from '../../i18n/laterTexts';
-import { type AccountOperations, withAccount } from '../../store/connectors/withAccount';
 import { withCheckout } from '../../store/connectors/withCheckout';
-import type { AccountState } from '../../store/slices/account';
 import { LoadFailed } from '../../ui/LoadFailed';
 import { ActionModal } from '../../ui/orv/modals/ActionModal';
 import { useParams } from '../../ui/useParams';
@@ -20,23 +18,13 @@ import { ConfirmOrder } from './sections/billing/ConfirmOrder';
 import { ItemSection } from './sections/items/ItemSection';
 import { PaymentSection } from './sections/payment/PaymentSection';
 import { ShippingSection } from './sections/shipping/ShippingSection';
-import { calculateTotals } from './totals';
-import type { CalculationOptions } from './useCalculation';
-import { useOrderCheckout } from './useOrderCheckout';
-import { useSetPaymentData } from './useSetPaymentData';
-
-interface OrderCheckoutProps
-  extends CalculationOptions,
-    Pick<AccountOperations, 'fetchUserPaymentCards'> {
-  account: AccountState;
-}
+import { type OrderCheckoutOptions, useOrderCheckout } from './useOrderCheckout';
 
 /** Where one order goes, how it is paid, and what it costs. */
-function OrderCheckout(props: OrderCheckoutProps) {
-  const { orderId, account } = props;
+function OrderCheckout(props: OrderCheckoutOptions) {
+  const { orderId } = props;
   const page = useOrderCheckout(props);
-  const { own, shipping, sendTo, calculate, isLoading, isLocked } = page;
-  const setPaymentData = useSetPaymentData(props);
+  const { own, shipping, sendTo, totals, calculate, isLoading, isLocked } = page;
   const { buildHref } = useLinkBuilder();
 
   const { isLoggedIn } = useIsSessionActive();
@@ -46,28 +34,29 @@ function OrderCheckout(props: OrderCheckoutProps) {
   }, [isLoggedIn, navigateToSignIn]);
 
   if (!own) return <ScreenWrapper isLoading />;
-  const { data, paymentData } = own.checkoutData ?? {};
-  const totals = calculateTotals(data, paymentData);
+  const data = own.checkoutData?.data;
+  const isUnknown = !isLoading && own.showError;
 
   const summary = (
     <BillingSummarySection
-      subtotal={data?.priceTotal ?? 0}
-      buyersPremium={data?.bpTotal ?? 0}
+      subtotal={data?.priceTotal}
+      buyersPremium={data?.bpTotal}
       shippingHandlingCost={totals.shippingAndHandling}
-      insurance={data?.fees?.insurance ?? 0}
-      tax={paymentData?.taxFee ?? 0}
-      creditCardFees={paymentData?.paymentFees ?? 0}
+      insurance={data?.fees?.insurance}
+      tax={totals.tax}
+      creditCardFees={totals.paymentFees}
       adjustments={data?.adjustments}
       adjustmentsTotal={data?.adjustmentsTotal}
       balancePurchaseType={data?.balancePurchaseType}
       balanceTotal={data?.balanceTotal}
-      isLoading={isLoading || !data}
+      isLoading={isLoading}
+      isUnknown={isUnknown}
       removeCoupon={isLocked ? undefined : page.removeCoupon}
     />
   );
   const payment = (
     <ConfirmOrder
-      total={data && totals.total}
+      total={isUnknown ? undefined : totals.total}
       isLoading={isLoading}
       disableCheckoutBtn={page.isPaying}
       initiateConfirmPayment={page.initiateConfirmPayment}
@@ -97,21 +86,16 @@ function OrderCheckout(props: OrderCheckoutProps) {
           />
           <PaymentSection
             sectionNumber={2}
-            checkoutFees={data?.paymentOptionFees}
-            taxFees={data?.taxes}
+            choice={page.payment}
             accountBalance={data?.accountBalance ?? 0}
             applicableBalance={totals.applicableBalance}
             isCoveredByBalance={totals.isCoveredByBalance}
-            cardDetails={account.userData?.userCardDetails}
-            getPaymentData={props.fetchUserPaymentCards}
-            paymentData={paymentData}
-            setPaymentData={setPaymentData}
-            getCheckoutData={(useBalance) => calculate({ useBalance })}
-            overrideBalanceChecked={page.isBalanceOverridden}
+            setUseBalance={page.setUseBalance}
             {...page.cvcInputs}
             addACHAccountHandler={page.payByBank}
             achClientId={data?.achClientId}
             ACHReturnURL={env.envURL + buildHref('checkout', { orderId })}
+            reloadCheckoutData={() => calculate()}
             setError={page.setError}
             isLoading={isLoading}
             isLocked={isLocked}
@@ -138,11 +122,11 @@ function OrderCheckout(props: OrderCheckoutProps) {
   );
 }
 
-function Checkout(props: Omit<OrderCheckoutProps, 'orderId'>) {
+function Checkout(props: Omit<OrderCheckoutOptions, 'orderId'>) {
   const { orderId } = useParams('checkout');
   useEffect(noteCheckoutVisit, []);
   // A link can give the open checkout another order: it starts anew then.
   return <OrderCheckout key={orderId} {...props} orderId={orderId} />;
 }
 
-export default withAccount(withCheckout(Checkout));
+export default withCheckout(Checkout);

@@ -12,15 +12,12 @@ export interface Recovery {
   /** What went wrong last, until it is closed. */
   problem?: CheckoutProblem;
   isEditingAddress: boolean;
-  /** The balance can't be used after all. */
-  isBalanceOverridden: boolean;
   /** The last calculation was made anew because somebody had closed what was wrong. */
   isSecondTry: boolean;
 }
 
 export const untroubled: Recovery = {
   isEditingAddress: false,
-  isBalanceOverridden: false,
   isSecondTry: false,
 };
 
@@ -52,7 +49,7 @@ export function recover(state: Recovery, step: Step): Recovery {
     case 'startOver':
       return { ...state, isSecondTry: false };
     case 'tryAgain':
-      return { ...state, isSecondTry: true, isBalanceOverridden: false };
+      return { ...state, isSecondTry: true };
     case 'failed': {
       const { errorMessage, errorType, displayModal } = step.calculation ?? {};
       const text =
@@ -62,7 +59,6 @@ export function recover(state: Recovery, step: Step): Recovery {
         ...state,
         problem: { text, isModal: displayModal },
         isEditingAddress: state.isEditingAddress || mustEdit,
-        isBalanceOverridden: state.isBalanceOverridden || errorType === 'missing_verified_tin',
       };
     }
     case 'refused':

@@ -19,6 +19,8 @@ interface Wishes {
 export interface CalculationOptions extends CheckoutOperations {
   orderId?: string;
   checkout: CheckoutState;
+  /** The balance pays what it can. */
+  useBalance: boolean;
 }
 
 /**
@@ -39,7 +41,7 @@ export function useCalculation(options: CalculationOptions) {
   /** Asks for all that the page shows each time, so that no choice is lost on the way. */
   const calculate = async (wishes: Wishes = {}): Promise<CheckoutResult | undefined> => {
     const { destination = shipping.shippingMethod, address = unsavedAddress } = wishes;
-    const { useBalance = Boolean(paymentData?.useBalance), coupons = applicableCoupons } = wishes;
+    const { useBalance = options.useBalance, coupons = applicableCoupons } = wishes;
     const codes = coupons?.map(({ code }) => code) ?? [];
     if (orderId) {
       return destination === 'vault'
@@ -51,7 +53,7 @@ export function useCalculation(options: CalculationOptions) {
   };
 
   const own = useOwnCheckout(checkout, options.openCheckout, shipping, calculate);
-  const { data, paymentData, shippingData, applicableCoupons } = own?.checkoutData ?? {};
+  const { data, shippingData, applicableCoupons } = own?.checkoutData ?? {};
 
   const store = useCallback(
     ({ shippingMethod, termsCheckboxChecked }: CheckoutShipping) =>

@@ -8,38 +8,48 @@ import { findComplaint } from './findComplaint';
 import { getWebCheckoutAddress } from './getWebCheckoutAddress';
 import { payElsewhere, payOrder } from './orderPayments';
 import { canAddressMend, recover, untroubled } from './recovery';
+import { calculateTotals } from './totals';
 import { type CalculationOptions, useCalculation } from './useCalculation';
 import { usePayment } from './usePayment';
+import { usePaymentChoice } from './usePaymentChoice';
 import { useProblemToast } from './useProblemToast';
 
 const { genericIssue } = translationKeys.checkout.errorFields;
 
+export type OrderCheckoutOptions = Omit<CalculationOptions, 'useBalance'>;
+
 /** What the checkout of one order knows and does. */
-export function useOrderCheckout(options: CalculationOptions) {
+export function useOrderCheckout(options: OrderCheckoutOptions) {
   const { orderId } = options;
   const isInFront = useIsInFront();
-  const calculation = useCalculation(options);
-  const { own, calculate } = calculation;
-  const { data, paymentData, shippingData } = own?.checkoutData ?? {};
+  const payment = usePaymentChoice();
+  const { method, setUseBalance, isAddingCard } = payment;
+  const calculation = useCalculation({ ...options, useBalance: payment.useBalance });
+  const { own, shipping, calculate } = calculation;
+  const data = own?.checkoutData?.data;
+  const totals = calculateTotals(data, method);
   const isLoading = own?.isLoading ?? true;
 
   const [recovery, step] = useReducer(recover, untroubled);
-  const { problem, isEditingAddress, isBalanceOverridden, isSecondTry } = recovery;
-  const { cvcInputs, checkCvc } = useCvcCheck();
+  const { problem, isEditingAddress, isSecondTry } = recovery;
+  const { cvcInputs, checkCvc } = useCvcCheck(payment.isCvcRequired);
   const complain = useCallback((text: string) => step({ type: 'refused', text }), []);
   const { pay, isPaying, isPaid } = usePayment(orderId, isInFront, complain);
 
   const hasFailed = !isLoading && Boolean(own?.showError);
   const outcome = hasFailed ? 'failed' : 'calculated';
   const stage = isLoading ? 'calculating' : outcome;
-  const follow = useEffectEvent((type: typeof stage) => step({ type, calculation: own }));
+  const follow = useEffectEvent((type: typeof stage) => {
+    step({ type, calculation: own });
+    if (type === 'failed' && own?.errorType === 'missing_verified_tin') setUseBalance(false);
+  });
   useEffect(() => follow(stage), [stage]);
 
   /** There is no third try: it would go on like that for as long as the page is open. */
   const tryAgain = () => {
     if (isPaying || isPaid || !isInFront || (hasFailed && isSecondTry)) return;
     step({ type: 'tryAgain' });
-    calculate(isBalanceOverridden ? { useBalance: false } : {});
+    calculate();
   };
   const closeProblem = () => {
     step({ type: 'closeProblem' });
@@ -63,17 +73,17 @@ export function useOrderCheckout(options: CalculationOptions) {
         step({ type: 'failed', calculation: own });
         return undefined;
       }
-      const complaint = findComplaint(paymentData, shippingData);
+      const { paymentMethod } = totals;
+      const paymentId = payment.idFor(paymentMethod);
+      const complaint = findComplaint(paymentMethod, paymentId, shipping);
       if (complaint) return refuse(appI18n.string(complaint));
 
-      const { paymentMethod, paymentId = '' } = paymentData ?? {};
       const cvcComplaint = paymentMethod === 'credit_card' ? await checkCvc() : undefined;
       if (cvcComplaint) return refuse(cvcComplaint);
-      if (isLoading || !orderId || !paymentMethod || !data?.calculationId) {
+      if (isLoading || !orderId || !data?.calculationId) {
         return refuse(appI18n.string(genericIssue));
       }
-      const hasId = paymentMethod === 'credit_card' || paymentMethod === 'ach';
-      return payOrder(paymentMethod, orderId, data.calculationId, hasId ? paymentId : '');
+      return payOrder(paymentMethod, orderId, data.calculationId, paymentId);
     });
 
   const payByBank = () =>
@@ -84,6 +94,12 @@ export function useOrderCheckout(options: CalculationOptions) {
 
   return {
     ...calculation,
+    payment,
+    totals,
+    setUseBalance: (useBalance: boolean) => {
+      setUseBalance(useBalance);
+      calculate({ useBalance });
+    },
     sendTo: (...destination: Parameters<typeof calculation.sendTo>) => {
       step({ type: 'startOver' });
       return calculation.sendTo(...destination);
@@ -93,7 +109,11 @@ export function useOrderCheckout(options: CalculationOptions) {
     isLocked: isPaying || isPaid,
     isPaying,
     hasSections:
-      isLoading || isEditingAddress || data !== undefined || canAddressMend(own?.errorType),
+      isLoading ||
+      isEditingAddress ||
+      isAddingCard ||
+      data !== undefined ||
+      canAddressMend(own?.errorType),
     problem,
     isProblemShown: isInFront && !isLoading && !isSecondTry && Boolean(problem?.isModal),
     closeProblem,
@@ -103,7 +123,6 @@ export function useOrderCheckout(options: CalculationOptions) {
     },
     isEditingAddress: isEditingAddress && isInFront,
     setIsEditingAddress,
-    isBalanceOverridden,
     cvcInputs,
     initiateConfirmPayment,
     payByBank,

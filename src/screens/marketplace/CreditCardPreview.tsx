@@ -3,7 +3,8 @@ import type { SavedCard } from '../../types/account';
 import { OrvIcomoonIcon } from '../../ui/icons/OrvIcomoonIcon';
 import { OrvText } from '../../ui/orv/OrvText';
 import { fontSize, fontWeight } from '../../ui/theme/tokens';
-import { cardBrandIcon } from '../paying/cardBrands';
+import { CardExpiry } from '../paying/CardExpiry';
+import { cardBrandIcon, getCardName } from '../paying/cardBrands';
 
 interface CreditCardPreviewProps {
   card: Pick<SavedCard, 'card'>;
@@ -14,14 +15,16 @@ interface CreditCardPreviewProps {
 
 /** A saved card in one line. */
 export function CreditCardPreview(props: CreditCardPreviewProps) {
-  const { brand, last4, exp_month, exp_year } = props.card.card;
+  const { card } = props.card;
   return (
     <View style={styles.row}>
-      <OrvIcomoonIcon name={cardBrandIcon(brand)} size={fontSize.xLarge} style={props.iconStyles} />
-      <OrvText style={[styles.text, styles.brand, props.brandStyles]}>
-        {`${brand}...${last4}`}
-      </OrvText>
-      <OrvText style={[styles.text, props.expStyles]}>{`${exp_month}/${exp_year}`}</OrvText>
+      <OrvIcomoonIcon
+        name={cardBrandIcon(card.brand)}
+        size={fontSize.xLarge}
+        style={props.iconStyles}
+      />
+      <OrvText style={[styles.text, styles.brand, props.brandStyles]}>{getCardName(card)}</OrvText>
+      <CardExpiry card={card} style={[styles.text, props.expStyles]} />
     </View>
   );
 }

@@ -6,7 +6,6 @@ import { OrvContentLoader } from '../../ui/orv/loaders/OrvContentLoader';
 import { CombineResponsiveStyles } from '../../ui/theme/responsive';
 import { CENTS, convertNumberToCurrency } from '../../utils/money/currency';
 import { BalanceSectionStyles } from './BalanceSectionStyles';
-import { useReport } from './useReport';
 
 interface BalanceSectionProps {
   totalBalance: number;
@@ -15,12 +14,8 @@ interface BalanceSectionProps {
   useBalanceChecked: boolean;
   setUseBalanceChecked: (isChecked: boolean) => void;
   isLoading?: boolean;
-  /** The balance is how it is paid: its costs are reported to the next four. */
-  isActive: boolean;
-  sectionFees?: number;
-  setPaymentFees?: (fees: number) => void;
-  taxFee?: number;
-  setTaxFee?: (tax: number) => void;
+  /** The payment runs: nothing can be changed. */
+  isLocked?: boolean;
   noLeftMargin?: boolean;
 }
 
@@ -28,10 +23,8 @@ const pickStyles = CombineResponsiveStyles(BalanceSectionStyles);
 
 /** Offers to pay with the balance of the account. */
 export function BalanceSection(props: BalanceSectionProps) {
-  const { isActive, useBalanceChecked, setUseBalanceChecked } = props;
+  const { useBalanceChecked, setUseBalanceChecked } = props;
   const sheet = pickStyles(useWindowDimensions().width);
-  useReport(isActive, props.sectionFees, props.setPaymentFees);
-  useReport(isActive, props.taxFee, props.setTaxFee);
 
   return (
     <View style={[sheet.mainContainer, props.noLeftMargin && styles.noLeftMargin]}>
@@ -43,7 +36,9 @@ export function BalanceSection(props: BalanceSectionProps) {
           style={sheet.checkboxStyles}
           enabled={useBalanceChecked}
           disablePress
-          onPress={() => setUseBalanceChecked(!useBalanceChecked)}
+          onPress={() => {
+            if (!props.isLocked) setUseBalanceChecked(!useBalanceChecked);
+          }}
           label={appI18n.string(translationKeys.checkout.payment.balance.useBalance, {
             applicableBalance: convertNumberToCurrency(props.applicableBalance, CENTS),
             totalBalance: convertNumberToCurrency(props.totalBalance, CENTS),

@@ -5,24 +5,24 @@ import type { SavedCard } from '../../types/account';
 import { OrvIcomoonIcon } from '../../ui/icons/OrvIcomoonIcon';
 import { AddressInfo } from '../../ui/orv/info/AddressInfo';
 import { OrvText } from '../../ui/orv/OrvText';
-import { cardBrandIcon } from './cardBrands';
+import { cardBrandIcon, getCardName } from './cardBrands';
 import { paymentStyles } from './paymentStyles';
 
 const { billingAddress, expDate } = translationKeys.checkout.payment.credit;
 
 /** The card that pays, and where its bills go. */
 export function CreditCardInfo({ cardDetails }: { cardDetails: SavedCard }) {
-  const { brand, last4, exp_month, exp_year } = cardDetails.card;
+  const { brand, exp_month: month, exp_year: year } = cardDetails.card;
   const { name = '', address = {} } = cardDetails.billing_details ?? {};
   const { line1, city, state, country, postal_code } = address;
   return (
     <View style={styles.card}>
       <View style={styles.line}>
         <OrvIcomoonIcon name={cardBrandIcon(brand)} size={24} />
-        <OrvText style={paymentStyles.brand}>{`${brand}... ${last4}`}</OrvText>
-        <OrvText style={paymentStyles.note}>
-          {appI18n.string(expDate, { month: exp_month, year: exp_year })}
-        </OrvText>
+        <OrvText style={paymentStyles.brand}>{getCardName(cardDetails.card, '... ')}</OrvText>
+        {month && year ? (
+          <OrvText style={paymentStyles.note}>{appI18n.string(expDate, { month, year })}</OrvText>
+        ) : null}
       </View>
       {line1 && city && state && country && postal_code ? (
         <AddressInfo

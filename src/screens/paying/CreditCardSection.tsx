@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ToasterType } from '../../config/enums';
 import { appI18n } from '../../i18n/i18n';
@@ -12,23 +12,19 @@ import { CreditCardInfo } from './CreditCardInfo';
 import { EditButton } from './EditButton';
 import { PaymentForm } from './PaymentForm';
 import { paymentStyles } from './paymentStyles';
-import { useReport } from './useReport';
 
 export interface CreditCardSectionProps {
   cardDetails?: SavedCard[];
-  /** The card that was chosen before, for a section that comes and goes. */
-  chosenCardId?: string;
   /** Loads the saved cards anew. */
   getPaymentData: () => Promise<unknown>;
-  /** Cards are how it is paid: the next two are told which one, and the others what it costs. */
+  /** The card that pays, and how to choose another: see `useCardChoice`. */
+  card?: SavedCard;
+  chooseCard: (cardId: string, isNew: boolean) => void;
+  /** Nothing until the form for a new card is wanted; from then on whether it is open. */
+  isAddingCard?: boolean;
+  setIsAddingCard: (isAdding: boolean) => void;
+  /** Cards are how it is paid. */
   isActive: boolean;
-  /** Told "nothing" and "" while there is no card to pay with. Keep both stable. */
-  setDefaultCard: (card?: SavedCard) => void;
-  setPaymentId?: (cardId: string) => void;
-  sectionFees?: number;
-  setPaymentFees?: (fees: number) => void;
-  taxFee?: number;
-  setTaxFee?: (tax: number) => void;
   onSelectSection?: () => void;
   setError?: (type: ToasterType, text: string) => void;
   isLoading?: boolean;
@@ -40,8 +36,6 @@ export interface CreditCardSectionProps {
   shouldShowBackButtonForNewPayment?: boolean;
   accordionStyles?: StyleProp<ViewStyle>;
   setToken?: (token: unknown) => void;
-  /** Whether the card's CVC must be asked for: not for one that was just added. */
-  setCVCRequired?: (isRequired: boolean) => void;
   /** The provider's field for a CVC. Without effect on the phone, as are the next three. */
   cardElement?: unknown;
   setStripeElement?: (element: unknown) => void;
@@ -49,39 +43,15 @@ export interface CreditCardSectionProps {
   uniqueIDForCVC?: string;
 }
 
-/** The last card of that id. */
-export function getCardById(cards: SavedCard[] = [], id?: string): SavedCard | undefined {
-  return cards.findLast((card) => card.id === id);
-}
-
-/** Pays with a saved card. The card that it shows is the one that it reports. */
+/** Pays with a saved card, and lets the user choose which. */
 export function CreditCardSection(props: CreditCardSectionProps) {
-  const { cardDetails: cards, getPaymentData, isActive, isLoading, isLocked } = props;
-  const { disableClick, infoTextForCCFees, setDefaultCard, setPaymentId, setCVCRequired } = props;
-  const [chosenId, setChosenId] = useState(props.chosenCardId);
+  const { cardDetails: cards, getPaymentData, card, isActive, isLoading, isLocked } = props;
+  const { disableClick, infoTextForCCFees, isAddingCard, setIsAddingCard } = props;
   const [isEditing, setIsEditing] = useState(false);
-  /** Nothing until the form is wanted; from then on it stays, with a save that may still run. */
-  const [isAdding, setIsAdding] = useState<boolean>();
-  const [askForCVC, setAskForCVC] = useState(true);
-
-  // The first card, until another is picked. It stays that one when the list is loaded anew.
-  if (chosenId === undefined && cards?.[0]) setChosenId(cards[0].id);
-  const card = getCardById(cards, chosenId);
   const isChoosing = !card || (isEditing && !isLocked);
 
-  // Before the card shows: no press may come in between.
-  useLayoutEffect(() => {
-    if (!isActive) return;
-    setDefaultCard(card);
-    setPaymentId?.(card?.id ?? '');
-  }, [isActive, card, setDefaultCard, setPaymentId]);
-  useEffect(() => setCVCRequired?.(askForCVC), [askForCVC, setCVCRequired]);
-  useReport(isActive, props.sectionFees, props.setPaymentFees);
-  useReport(isActive, props.taxFee, props.setTaxFee);
-
   const choose = (cardId: string, isNew: boolean) => {
-    setChosenId(cardId);
-    setAskForCVC(!isNew);
+    props.chooseCard(cardId, isNew);
     setIsEditing(false);
   };
   const flip = () => {
@@ -105,7 +75,7 @@ export function CreditCardSection(props: CreditCardSectionProps) {
         shouldNotShowArrow={props.shouldNotShowArrow}
         containerStyle={props.accordionStyles}
       >
-        {isLoading ? (
+        {isLoading && !cards ? (
           <OrvContentLoader pallet="TEXT" />
         ) : (
           <View style={paymentStyles.body}>
@@ -119,9 +89,9 @@ export function CreditCardSection(props: CreditCardSectionProps) {
               <CreditCardEdit
                 cardDetails={cards}
                 getPaymentData={getPaymentData}
-                defaultCardIndex={chosenId}
+                defaultCardIndex={card?.id}
                 setDefault={(cardId) => choose(cardId, false)}
-                onAddCard={() => setIsAdding(true)}
+                onAddCard={() => setIsAddingCard(true)}
               />
             ) : (
               <CreditCardInfo cardDetails={card} />
@@ -130,10 +100,10 @@ export function CreditCardSection(props: CreditCardSectionProps) {
           </View>
         )}
       </CheckoutSectionAccordian>
-      {isAdding === undefined ? null : (
+      {isAddingCard === undefined ? null : (
         <PaymentForm
-          isVisible={isAdding}
-          closeModal={() => setIsAdding(false)}
+          isVisible={isAddingCard}
+          closeModal={() => setIsAddingCard(false)}
           setError={props.setError}
           userCards={cards}
           fetchUserPaymentCards={getPaymentData}

@@ -12,7 +12,8 @@ import { CombineResponsiveStyles } from '../../ui/theme/responsive';
 import { CommonTextStyles } from '../../ui/theme/textStyles';
 import { color } from '../../ui/theme/tokens';
 import { accountFormStyles } from './accountFormStyles';
-import { cardBrandIcon } from './cardBrands';
+import { CardExpiry } from './CardExpiry';
+import { cardBrandIcon, getCardName } from './cardBrands';
 
 interface EditPaymentProps {
   /** Missing until they could be loaded. */
@@ -50,16 +51,16 @@ export function EditPayment(props: EditPaymentProps) {
       />
     );
   }
-  return userCards.map(({ id, card: { brand, last4, exp_month, exp_year } }) => (
+  return userCards.map(({ id, card }) => (
     <View key={id} style={sheet.cardRow}>
-      <OrvIcomoonIcon name={cardBrandIcon(brand)} size={24} />
+      <OrvIcomoonIcon name={cardBrandIcon(card.brand)} size={24} />
       <View style={sheet.cardText}>
-        <OrvText style={sheet.cardBrand}>{`${brand}...${last4}`}</OrvText>
-        <OrvText style={sheet.cardExpiry}>{`${exp_month}/${exp_year}`}</OrvText>
+        <OrvText style={sheet.cardBrand}>{getCardName(card)}</OrvText>
+        <CardExpiry card={card} style={sheet.cardExpiry} />
       </View>
       {defaultCardIndex !== undefined && setDefault ? (
         <CardChoice
-          name={`${brand} ${last4}`}
+          name={getCardName(card, ' ')}
           isChosen={id === defaultCardIndex}
           onChoose={() => setDefault(id)}
         />

@@ -6,7 +6,7 @@ import type { CheckoutError } from '../../types/checkout';
 import { ActionTypes } from '../actionTypes';
 import { createNewestOnly } from '../answerOrder';
 import { record, recordLoad } from '../record';
-import type { AppliedCoupon, CheckoutPayment, CheckoutShipping } from '../slices/checkout';
+import type { AppliedCoupon, CheckoutShipping } from '../slices/checkout';
 import type { AppDispatch } from '../store';
 import { connect } from './connect';
 
@@ -59,26 +59,8 @@ export const checkoutOperations = (dispatch: AppDispatch) => ({
     );
   },
 
-  setDefaultCard(defaultCard: CheckoutPayment['defaultCard']) {
-    dispatch({ type: ActionTypes.ADD_DEFAULT_CHECKOUT_CARD, details: { defaultCard } });
-  },
   setApplicableCoupons(applicableCoupons: AppliedCoupon[]) {
     dispatch({ type: ActionTypes.SET_APPLICABLE_COUPONS, details: { applicableCoupons } });
-  },
-  setPaymentMethod(paymentMethod: CheckoutPayment['paymentMethod']) {
-    dispatch({ type: ActionTypes.SET_CHECKOUT_PAYMENT_METHOD, details: { paymentMethod } });
-  },
-  setUseBalanceToPay(useBalance: CheckoutPayment['useBalance']) {
-    dispatch({ type: ActionTypes.SET_USING_BALANCE_TO_PAY, details: { useBalance } });
-  },
-  setPaymentFees(paymentFees: CheckoutPayment['paymentFees']) {
-    dispatch({ type: ActionTypes.SET_CHECKOUT_PAYMENT_FEES, details: { paymentFees } });
-  },
-  setTaxFee(taxFee: CheckoutPayment['taxFee']) {
-    dispatch({ type: ActionTypes.SET_CHECKOUT_TAX_FEE, details: { taxFee } });
-  },
-  setPaymentId(paymentId: CheckoutPayment['paymentId']) {
-    dispatch({ type: ActionTypes.SET_PAYMENT_ID_FOR_CHECKOUT, details: { paymentId } });
   },
   setIsLoading(isLoading: boolean) {
     dispatch({ type: ActionTypes.SET_CHECKOUT_LOADING, details: { isLoading } });
@@ -96,6 +78,6 @@ export type CheckoutOperations = ReturnType<typeof checkoutOperations>;
 
 /**
  * Gives `checkout`, the order that somebody is about to pay or has paid, and the operations that
- * load it and take down how it shall be sent and paid.
+ * load it and take down where it shall go.
  */
 export const withCheckout = connect('checkout', (state) => state.checkout, checkoutOperations);

@@ -1,9 +1,4 @@
-import type { SavedCard } from '../../types/account';
-import type {
-  CheckoutData,
-  CheckoutOrderData,
-  CheckoutPaymentMethodId,
-} from '../../types/checkout';
+import type { CheckoutData, CheckoutOrderData } from '../../types/checkout';
 import {
   ActionTypes,
   CLEAR_SESSION,
@@ -15,17 +10,6 @@ import {
 export interface AppliedCoupon {
   code: string;
   value?: number;
-}
-
-/** What the buyer chose for paying, and what it costs. */
-export interface CheckoutPayment {
-  defaultCard?: SavedCard;
-  paymentMethod?: CheckoutPaymentMethodId;
-  useBalance?: boolean;
-  balanceTotal?: number;
-  paymentFees?: number;
-  taxFee?: number;
-  paymentId?: string;
 }
 
 export interface CheckoutShipping {
@@ -55,7 +39,6 @@ export interface CheckoutState extends CheckoutFailure {
     /** The order that `orderData` was asked for. */
     orderId?: string;
     applicableCoupons?: AppliedCoupon[];
-    paymentData?: CheckoutPayment;
     shippingData?: CheckoutShipping;
   };
 }
@@ -71,13 +54,6 @@ export interface CheckoutDetails {
   ERROR_CHECKOUT_DATA: Calculation;
   ADD_CHECKOUT_ORDER_DATA: { orderData?: CheckoutOrderData; orderId?: string };
   SET_APPLICABLE_COUPONS: { applicableCoupons?: AppliedCoupon[] };
-  ADD_DEFAULT_CHECKOUT_CARD: Pick<CheckoutPayment, 'defaultCard'>;
-  SET_CHECKOUT_PAYMENT_METHOD: Pick<CheckoutPayment, 'paymentMethod'>;
-  SET_USING_BALANCE_TO_PAY: Pick<CheckoutPayment, 'useBalance'>;
-  SET_CHECKOUT_BALANCE_TOTAL: Pick<CheckoutPayment, 'balanceTotal'>;
-  SET_CHECKOUT_PAYMENT_FEES: Pick<CheckoutPayment, 'paymentFees'>;
-  SET_CHECKOUT_TAX_FEE: Pick<CheckoutPayment, 'taxFee'>;
-  SET_PAYMENT_ID_FOR_CHECKOUT: Pick<CheckoutPayment, 'paymentId'>;
   SET_CHECKOUT_LOADING: { isLoading?: boolean };
   SET_CHECKOUT_SHIPPING_METHOD: CheckoutShipping;
 }
@@ -120,17 +96,6 @@ export function checkoutReducer(
     }
     case ActionTypes.SET_APPLICABLE_COUPONS:
       return withCheckoutData(state, { applicableCoupons: action.details?.applicableCoupons });
-
-    case ActionTypes.ADD_DEFAULT_CHECKOUT_CARD:
-    case ActionTypes.SET_CHECKOUT_PAYMENT_METHOD:
-    case ActionTypes.SET_USING_BALANCE_TO_PAY:
-    case ActionTypes.SET_CHECKOUT_BALANCE_TOTAL:
-    case ActionTypes.SET_CHECKOUT_PAYMENT_FEES:
-    case ActionTypes.SET_CHECKOUT_TAX_FEE:
-    case ActionTypes.SET_PAYMENT_ID_FOR_CHECKOUT: {
-      const paymentData = { ...state.checkoutData?.paymentData, ...action.details };
-      return withCheckoutData(state, { paymentData });
-    }
     case ActionTypes.SET_CHECKOUT_SHIPPING_METHOD: {
       const { shippingMethod, termsCheckboxChecked } = action.details ?? {};
       return withCheckoutData(state, {

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getOrderDetails } from '../../../api/orders/orders';
 import { buyer, show } from '../../../testing/show';
 import type { CheckoutOrderData } from '../../../types/checkout';
@@ -44,6 +44,17 @@ test('an order that went to the vault without an address names none', async () =
   await open('1');
   screen.getByText(/to arrive at the Vault/);
   expect(screen.queryByText(/^\s*,/)).toBeNull();
+});
+
+test('what a paid order doesn’t tell is left out', async () => {
+  const lots = [...'abcdef'].map((lotId) => ({ lotId, title: lotId, buyerPremium: 20 }));
+  const data: CheckoutOrderData = { invoiceStatus: 'Paid', costMetadata: { lots } };
+  jest.mocked(getOrderDetails).mockResolvedValue({ statusCode: 200, data });
+  await open('1');
+  screen.getByText(/^Thank you for your purchase/);
+  fireEvent.press(screen.getByText('View All Items'));
+  expect(screen.getAllByText('$20.00')).toHaveLength(lots.length);
+  expect(screen.queryByText(/\$0|^(Total|Destination|Winning Bid):|No payment method/)).toBeNull();
 });
 
 test.each([

@@ -73,13 +73,15 @@ function PaidOrder({ order }: { order: CheckoutOrderData }) {
   const { download, isDownloading } = useDownload(() => getInvoicePDF(String(invoiceNumber)));
   return (
     <View style={styles.page}>
-      <OrvText
-        accessibilityRole="header"
-        style={CommonTextStyles.display5Text}
-        testID={OrvDataTextId.confirmation.headerText}
-      >
-        {getConfirmationHeadingText(paymentMethod)}
-      </OrvText>
+      {paymentMethod ? (
+        <OrvText
+          accessibilityRole="header"
+          style={CommonTextStyles.display5Text}
+          testID={OrvDataTextId.confirmation.headerText}
+        >
+          {getConfirmationHeadingText(paymentMethod)}
+        </OrvText>
+      ) : null}
       <Explanation paymentMethod={paymentMethod} />
       {order.costMetadata ? <OrderBlock order={order} /> : null}
       {invoiceNumber ? (

@@ -8,6 +8,7 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color } from '../../../ui/theme/tokens';
+import { getCityLine } from '../../../utils/cityLine';
 import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
 import { CheckoutOrderReview } from '../sections/items/CheckoutOrderReview';
 import { getPaymentLine } from './paymentLine';
@@ -16,29 +17,34 @@ const { billingSummary, confirmation } = translationKeys.checkout;
 
 /** Where an order goes, what it has cost, and what it holds. */
 export function OrderBlock({ order }: { order: CheckoutOrderData }) {
-  const { name, paymentMethod, totalAmount = 0, costMetadata = {} } = order;
+  const { name, paymentMethod, totalAmount, costMetadata = {} } = order;
   const { addressType, address = {}, lots } = costMetadata;
   const isInVault = addressType === 'vault';
-  const { line1 = '', line2 = '', city = '', state = '', postalCode = '' } = address;
+  const { line1 = '', line2 = '', city, state, postalCode } = address;
   const lines = [
-    isInVault ? '' : name,
+    isInVault || !name ? '' : name,
     `${line1} ${line2}`.trim(),
-    // An order can go to the vault without an address.
-    city || state || postalCode ? `${city}, ${state} ${postalCode}` : '',
-  ];
+    getCityLine(city, state, postalCode),
+  ].filter(Boolean);
   return (
     <View style={styles.block}>
-      <Row label={billingSummary.destination}>
-        {lines.map((line, index) => (line ? <Value key={index}>{line}</Value> : null))}
-        {isInVault ? (
-          <OrvText style={[CommonTextStyles.body4Text, CommonTextStyles.lightForeground3Text]}>
-            {appI18n.string(confirmation.vault)}
-          </OrvText>
-        ) : null}
-      </Row>
-      <Row label={billingSummary.total} testID={OrvDataTextId.confirmation.totalAmount}>
-        <Value>{convertNumberToCurrency(totalAmount, CENTS)}</Value>
-      </Row>
+      {lines.length || isInVault ? (
+        <Row label={billingSummary.destination}>
+          {lines.map((line, index) => (
+            <Value key={index}>{line}</Value>
+          ))}
+          {isInVault ? (
+            <OrvText style={[CommonTextStyles.body4Text, CommonTextStyles.lightForeground3Text]}>
+              {appI18n.string(confirmation.vault)}
+            </OrvText>
+          ) : null}
+        </Row>
+      ) : null}
+      {typeof totalAmount === 'number' ? (
+        <Row label={billingSummary.total} testID={OrvDataTextId.confirmation.totalAmount}>
+          <Value>{convertNumberToCurrency(totalAmount, CENTS)}</Value>
+        </Row>
+      ) : null}
       {paymentMethod ? (
         <Row label={billingSummary.payment} testID={OrvDataTextId.confirmation.last4}>
           <Value>{getPaymentLine(order)}</Value>

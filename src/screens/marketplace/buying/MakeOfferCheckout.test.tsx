@@ -21,12 +21,12 @@ const submitOffer = jest.fn(async () => MakeOfferStatus.unverifiedTIN);
 /** The balance is known once the payment step has asked for it. */
 function Holder({ balance }: { balance: number }) {
   const [accountBalance, setAccountBalance] = useState(0);
-  const [defaultCard, setDefaultCard] = useState<SavedCard>();
   const [getTransactions] = useState(() => async () => setAccountBalance(balance));
   const payment = {
     accountBalance,
     getTransactions,
-    setDefaultCard,
+    card,
+    chooseCard: jest.fn(),
     cardDetails: [card],
     getPaymentData: async () => true,
   };
@@ -36,7 +36,7 @@ function Holder({ balance }: { balance: number }) {
       listingPrice={1000}
       offersRemaining={5}
       payment={payment}
-      defaultCard={defaultCard}
+      defaultCard={card}
       onClickPayment={async () => true}
       submitOffer={submitOffer}
       closeModal={jest.fn()}

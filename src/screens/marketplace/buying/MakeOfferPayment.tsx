@@ -13,11 +13,10 @@ export interface MakeOfferPaymentProps
   extends Pick<
     CreditCardSectionProps,
     | 'cardDetails'
-    | 'chosenCardId'
     | 'getPaymentData'
-    | 'setDefaultCard'
+    | 'card'
+    | 'chooseCard'
     | 'setError'
-    | 'setCVCRequired'
     | 'cardElement'
     | 'setStripeElement'
     | 'setStripeAPI'
@@ -42,6 +41,7 @@ export function MakeOfferPayment(props: MakeOfferPaymentProps) {
   const canUseBalance = useDecision(FeatureFlagsEnum.payWithBalance).decision.enabled;
   const hasCardFee = useDecision(FeatureFlagsEnum.creditCardPaymentFee).decision.enabled;
   const isFeeForAll = useDecision(FeatureFlagsEnum.noMinimumForCreditCardFee).decision.enabled;
+  const [isAddingCard, setIsAddingCard] = useState<boolean>();
   const hasBalance = canUseBalance && accountBalance > 0;
 
   // They tell the balance, for which only who may pay with it has to wait.
@@ -63,13 +63,14 @@ export function MakeOfferPayment(props: MakeOfferPaymentProps) {
           applicableBalance={props.payWithBalanceAmount}
           useBalanceChecked={useBalanceChecked}
           setUseBalanceChecked={setUseBalanceChecked}
-          isActive={false}
           noLeftMargin
         />
       ) : null}
       {isLoading ? null : (
         <CreditCardSection
           {...section}
+          isAddingCard={isAddingCard}
+          setIsAddingCard={setIsAddingCard}
           isActive
           disableClick={props.disableNonBalanceSections}
           accordionStyles={styles.section}

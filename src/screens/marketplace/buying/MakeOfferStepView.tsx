@@ -15,7 +15,6 @@ import type { OfferOnItsWay } from './useMakeOffer';
 /** What the payment step takes from the page. */
 export type PaymentInputs = Omit<
   MakeOfferPaymentProps,
-  | 'chosenCardId'
   | 'payWithBalanceAmount'
   | 'useBalanceChecked'
   | 'setUseBalanceChecked'
@@ -55,7 +54,6 @@ export function MakeOfferStepView(props: MakeOfferStepViewProps) {
       return (
         <MakeOfferPayment
           {...payment}
-          chosenCardId={defaultCard?.id}
           payWithBalanceAmount={balanceUse.payWithBalanceAmount}
           useBalanceChecked={offer.useBalanceChecked}
           setUseBalanceChecked={offer.setUseBalanceChecked}

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ToasterType } from '../../../config/enums';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { getAccountBalance } from '../../../store/accountSelectors';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
-import type { SavedCard } from '../../../types/account';
+import { useCardChoice } from '../../paying/useCardChoice';
 import { useCvcCheck } from '../../paying/useCvcCheck';
 
 /** How an offer is paid once it is accepted. The choice outlasts the modal in which it is made. */
@@ -15,15 +15,15 @@ export function useOfferPayment(
   const { fetchUserPaymentCards, getTransactions } = useOperations(accountOperations);
   const cardDetails = useAppSelector(({ account }) => account.userData?.userCardDetails);
   const accountBalance = useAppSelector(getAccountBalance);
-  const [defaultCard, setDefaultCard] = useState<SavedCard>();
-  const { cvcInputs, checkCvc } = useCvcCheck();
+  const { card, chooseCard, isCvcRequired } = useCardChoice(cardDetails);
+  const { cvcInputs, checkCvc } = useCvcCheck(isCvcRequired);
   useEffect(() => {
     if (userId) fetchUserPaymentCards();
   }, [userId, fetchUserPaymentCards]);
 
   /** Whether the chosen card can pay. If not, the user is told why. */
   const checkPayment = async (): Promise<boolean> => {
-    const problem = defaultCard
+    const problem = card
       ? await checkCvc()
       : appI18n.string(translationKeys.checkout.errorFields.noCC);
     if (problem) toast(ToasterType.error, problem);
@@ -31,14 +31,15 @@ export function useOfferPayment(
   };
 
   return {
-    defaultCard,
+    defaultCard: card,
     checkPayment,
     inputs: {
       accountBalance,
       cardDetails,
       getPaymentData: fetchUserPaymentCards,
       getTransactions,
-      setDefaultCard,
+      card,
+      chooseCard,
       setError: toast,
       ...cvcInputs,
     },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getCityLine } from '../../../utils/cityLine';
 import { color, fontSize, fontWeight } from '../../theme/tokens';
 import { OrvText } from '../OrvText';
 
@@ -16,7 +17,7 @@ interface AddressInfoProps {
 /** An address as it stands on a parcel. */
 export function AddressInfo(props: AddressInfoProps) {
   const { title, name, addressLine1, addressLine2, city, state, zipcode, country } = props;
-  const lines = [name, addressLine1, addressLine2, `${city}, ${state} ${zipcode}`, country];
+  const lines = [name, addressLine1, addressLine2, getCityLine(city, state, zipcode), country];
   return (
     <View style={styles.block}>
       {title ? <OrvText style={styles.title}>{title}</OrvText> : null}

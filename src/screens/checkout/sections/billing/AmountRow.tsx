@@ -6,13 +6,14 @@ import { CENTS, convertNumberToCurrency } from '../../../../utils/money/currency
 
 interface AmountRowProps {
   title: ReactNode;
-  amount: number;
+  amount?: number;
   isStrong?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-/** One line of a bill. */
+/** One line of a bill. An amount that isn’t known has none. */
 export function AmountRow({ title, amount, isStrong, style }: AmountRowProps) {
+  if (typeof amount !== 'number') return null;
   const text = [styles.text, isStrong && styles.strong, style];
   return (
     <View style={styles.row}>

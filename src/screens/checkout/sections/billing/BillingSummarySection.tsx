@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { KeptRoom } from '../../../../frame/KeptRoom';
 import { appI18n } from '../../../../i18n/i18n';
 import { translationKeys } from '../../../../i18n/laterTexts';
 import type { OrderAdjustment } from '../../../../types/checkout';
@@ -13,17 +14,19 @@ import { BillingSummaryAdjustments } from './BillingSummaryAdjustments';
 import { TariffDisclaimerOnBill } from './TariffDisclaimerOnBill';
 
 interface BillingSummarySectionProps {
-  subtotal: number;
-  buyersPremium: number;
-  shippingHandlingCost: number;
-  insurance: number;
-  tax: number;
-  creditCardFees: number;
+  subtotal?: number;
+  buyersPremium?: number;
+  shippingHandlingCost?: number;
+  insurance?: number;
+  tax?: number;
+  creditCardFees?: number;
   adjustments?: OrderAdjustment[];
   adjustmentsTotal?: number;
   balancePurchaseType?: string;
   balanceTotal?: number;
   isLoading: boolean;
+  /** The order could not be calculated. */
+  isUnknown: boolean;
   removeCoupon?: (couponCode: string) => void;
 }
 
@@ -43,12 +46,12 @@ export function BillingSummarySection(props: BillingSummarySectionProps) {
         <OrvText style={styles.heading}>{appI18n.string(keys.mainHeading)}</OrvText>
         <TurningChevron isDown={isExpanded} />
       </OrvTouchableOpacity>
-      {props.isLoading ? null : (
-        <>
-          {isExpanded ? <Amounts {...props} /> : null}
-          <TariffDisclaimerOnBill />
-        </>
-      )}
+      {isExpanded && !props.isUnknown ? (
+        <KeptRoom name="order costs" isLoading={props.isLoading} usualHeight={156}>
+          {props.isLoading ? null : <Amounts {...props} />}
+        </KeptRoom>
+      ) : null}
+      <TariffDisclaimerOnBill />
     </View>
   );
 }

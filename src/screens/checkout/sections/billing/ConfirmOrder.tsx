@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { KeptRoom } from '../../../../frame/KeptRoom';
 import { appI18n } from '../../../../i18n/i18n';
 import { translationKeys } from '../../../../i18n/laterTexts';
 import { OrvButton } from '../../../../ui/orv/OrvButton';
@@ -6,7 +7,7 @@ import { CommonTextStyles } from '../../../../ui/theme/textStyles';
 import { AmountRow } from './AmountRow';
 
 interface ConfirmOrderProps {
-  /** Missing while the order could not be calculated. */
+  /** Missing where the order could not be calculated. */
   total?: number;
   isLoading: boolean;
   disableCheckoutBtn: boolean;
@@ -18,15 +19,19 @@ export function ConfirmOrder(props: ConfirmOrderProps) {
   const { total, isLoading, disableCheckoutBtn, initiateConfirmPayment } = props;
   return (
     <View>
-      {isLoading || total === undefined ? null : (
-        <View testID="checkout-total">
-          <AmountRow
-            title={appI18n.string(translationKeys.checkout.billingSummary.total)}
-            amount={total}
-            isStrong
-          />
-        </View>
-      )}
+      {isLoading || total !== undefined ? (
+        <KeptRoom name="order total" isLoading={isLoading} usualHeight={26}>
+          {isLoading ? null : (
+            <View testID="checkout-total">
+              <AmountRow
+                title={appI18n.string(translationKeys.checkout.billingSummary.total)}
+                amount={total}
+                isStrong
+              />
+            </View>
+          )}
+        </KeptRoom>
+      ) : null}
       <OrvButton
         title={appI18n.string(translationKeys.ActionItems.confirmOrder)}
         pallet="black"

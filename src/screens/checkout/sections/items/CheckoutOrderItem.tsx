@@ -6,6 +6,7 @@ import { OrvImage } from '../../../../ui/orv/OrvImage';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
 import { CENTS, convertNumberToCurrency } from '../../../../utils/money/currency';
+import { add } from '../../totals';
 
 interface CheckoutOrderItemProps {
   lot: OrderLine;
@@ -19,11 +20,11 @@ const { buyPremium, winningBid } = translationKeys.singleLot;
 
 /** A lot of an order, and what it has cost. */
 export function CheckoutOrderItem({ lot, imgUrl, isMini }: CheckoutOrderItemProps) {
-  const { title, price, buyerPremium = 0 } = lot;
+  const { title, price, buyerPremium } = lot;
   const amounts = [
     [winningBid, price],
     [buyPremium, buyerPremium],
-    [billingSummary.total, price + buyerPremium],
+    [billingSummary.total, add(price, buyerPremium)],
   ] as const;
   return (
     <View style={styles.row}>
@@ -39,12 +40,14 @@ export function CheckoutOrderItem({ lot, imgUrl, isMini }: CheckoutOrderItemProp
         <View style={styles.info}>
           <OrvText style={styles.title}>{title}</OrvText>
           <View style={styles.amounts}>
-            {amounts.map(([label, amount]) => (
-              <View key={label} style={styles.amount}>
-                <OrvText style={styles.label}>{`${appI18n.string(label)}:`}</OrvText>
-                <OrvText style={styles.value}>{convertNumberToCurrency(amount, CENTS)}</OrvText>
-              </View>
-            ))}
+            {amounts.map(([label, amount]) =>
+              typeof amount === 'number' ? (
+                <View key={label} style={styles.amount}>
+                  <OrvText style={styles.label}>{`${appI18n.string(label)}:`}</OrvText>
+                  <OrvText style={styles.value}>{convertNumberToCurrency(amount, CENTS)}</OrvText>
+                </View>
+              ) : null,
+            )}
           </View>
         </View>
       )}

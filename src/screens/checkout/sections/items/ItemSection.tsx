@@ -23,7 +23,7 @@ export function ItemSection(props: ItemSectionProps) {
         title={appI18n.string(translationKeys.checkout.item.mainHeading)}
         containerStyles={CheckoutSectionStyles.sectionHeaderStyles}
       />
-      {props.isLoading ? (
+      {props.isLoading && !props.lots.length ? (
         <OrvContentLoader pallet="FADING_LIST" />
       ) : (
         <CheckoutOrderReview lots={props.lots} />

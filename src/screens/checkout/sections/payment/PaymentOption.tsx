@@ -3,17 +3,12 @@ import { View } from 'react-native';
 import type { IconName } from '../../../../ui/icons/OrvIcomoonIcon';
 import { CheckoutSectionAccordian } from '../../../paying/CheckoutSectionAccordian';
 import { paymentStyles } from '../../../paying/paymentStyles';
-import { useReport } from '../../../paying/useReport';
 
 /** What every way to pay gets from the payment section. */
 export interface PaymentOptionProps {
-  /** This is how the order is paid: the page is told what it costs. */
+  /** This is how the order is paid. */
   isActive: boolean;
   onSelectSection: () => void;
-  sectionFees?: number;
-  setPaymentFees: (fees: number) => void;
-  taxFee?: number;
-  setTaxFee: (tax: number) => void;
   isLoading: boolean;
   /** The payment runs: nothing can be changed. */
   isLocked: boolean;
@@ -26,8 +21,6 @@ export function PaymentOption(
   props: PaymentOptionProps & { title: string; icon: IconName; children: ReactNode },
 ) {
   const { isActive, isLoading, disableClick } = props;
-  useReport(isActive, props.sectionFees, props.setPaymentFees);
-  useReport(isActive, props.taxFee, props.setTaxFee);
   return (
     <CheckoutSectionAccordian
       title={props.title}

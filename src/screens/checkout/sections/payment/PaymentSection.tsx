@@ -1,23 +1,20 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ToasterType } from '../../../../config/enums';
 import { FeatureFlagsEnum } from '../../../../flags/featureFlag';
 import useDecision from '../../../../flags/useDecision';
 import { appI18n } from '../../../../i18n/i18n';
 import { translationKeys } from '../../../../i18n/laterTexts';
-import type { CheckoutPayment } from '../../../../store/slices/checkout';
-import type { SavedCard } from '../../../../types/account';
-import type { CheckoutData, CheckoutPaymentMethodId } from '../../../../types/checkout';
+import type { CheckoutPaymentMethodId } from '../../../../types/checkout';
 import { BalanceSection } from '../../../paying/BalanceSection';
 import { CreditCardSection, type CreditCardSectionProps } from '../../../paying/CreditCardSection';
-import { useStored } from '../../useStored';
+import type { PaymentChoice } from '../../usePaymentChoice';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { CheckoutSectionStyles } from '../CheckoutSectionStyles';
 import { ACHDebitSection } from './ach/ACHDebitSection';
 import { BankWireTransfer } from './BankWireTransfer';
 import { CryptoSection } from './CryptoSection';
 
-/** The ways to pay. Fees and taxes know them by another name; the balance counts as a transfer. */
+/** The ways to pay. */
 export const CheckoutPaymentMethod = {
   creditCard: 'credit_card',
   ach: 'ach',
@@ -26,33 +23,22 @@ export const CheckoutPaymentMethod = {
   crypto: 'crypto',
 } as const satisfies Record<string, CheckoutPaymentMethodId>;
 
-type CostKey = 'creditCard' | 'ach' | 'wire' | 'crypto';
-
 interface PaymentSectionProps
-  extends Pick<
-    CreditCardSectionProps,
-    'cardDetails' | 'getPaymentData' | 'cardElement' | 'setStripeElement' | 'setStripeAPI'
-  > {
+  extends Pick<CreditCardSectionProps, 'cardElement' | 'setStripeElement' | 'setStripeAPI'> {
   sectionNumber: number;
   containerStyles?: StyleProp<ViewStyle>;
-  /** What each way to pay costs, by the calculation. */
-  checkoutFees: CheckoutData['paymentOptionFees'];
-  taxFees: CheckoutData['taxes'];
+  /** The choice that is shown and changed here. */
+  choice: PaymentChoice;
   accountBalance: number;
   applicableBalance: number;
-  /** The last calculation says that the balance pays everything. */
+  /** The balance pays everything, in place of what was chosen. */
   isCoveredByBalance: boolean;
-  /** What the store holds of the choice made here, and how to put it there. */
-  paymentData?: CheckoutPayment;
-  setPaymentData: (payment: CheckoutPayment) => void;
-  /** Calculates the order anew, with or without the balance. */
-  getCheckoutData: (useBalance: boolean) => Promise<unknown>;
-  /** While this is true, the balance can't be used after all. */
-  overrideBalanceChecked: boolean;
-  setCVCRequired: (isRequired: boolean) => void;
+  setUseBalance: (useBalance: boolean) => void;
   addACHAccountHandler: () => void;
   achClientId?: string;
   ACHReturnURL: string;
+  /** Calculates the order anew. */
+  reloadCheckoutData: () => Promise<unknown>;
   setError: (type: ToasterType, text: string) => void;
   isLoading: boolean;
   isLocked: boolean;
@@ -62,60 +48,18 @@ const { credit, mainHeading } = translationKeys.checkout.payment;
 
 /** The step of the checkout that tells how the order is paid. */
 export function PaymentSection(props: PaymentSectionProps) {
-  const { getPaymentData, overrideBalanceChecked, isLoading, isLocked, getCheckoutData } = props;
-  const { accountBalance, applicableBalance, isCoveredByBalance } = props;
-  const [choice, setChoice] = useState<CheckoutPayment>({
-    paymentMethod: CheckoutPaymentMethod.creditCard,
-    useBalance: false,
-  });
-  const change = useCallback((part: CheckoutPayment) => {
-    setChoice((old) => ({ ...old, ...part }));
-  }, []);
-  const writers = useMemo(
-    () => ({
-      setDefaultCard: (defaultCard?: SavedCard) => change({ defaultCard }),
-      setPaymentId: (paymentId: string) => change({ paymentId }),
-      setPaymentFees: (paymentFees: number) => change({ paymentFees }),
-      setTaxFee: (taxFee: number) => change({ taxFee }),
-    }),
-    [change],
-  );
-
-  // A balance that covers the order takes the place of every other way to pay, until another
-  // calculation says that it doesn't: a card has to pay the rest then.
-  const { creditCard } = CheckoutPaymentMethod;
-  const isPaidByBalance = Boolean(choice.useBalance) && isCoveredByBalance;
-  if (isPaidByBalance && choice.paymentMethod !== creditCard) change({ paymentMethod: creditCard });
-  const payment = useMemo(
-    () => (isPaidByBalance ? { ...choice, paymentMethod: CheckoutPaymentMethod.balance } : choice),
-    [isPaidByBalance, choice],
-  );
-  useStored(payment, props.paymentData, props.setPaymentData);
-
-  useEffect(() => {
-    if (overrideBalanceChecked) return;
-    getPaymentData();
-    change({ useBalance: false, paymentMethod: CheckoutPaymentMethod.creditCard });
-  }, [overrideBalanceChecked, getPaymentData, change]);
-
+  const { choice, accountBalance, applicableBalance, isCoveredByBalance } = props;
+  const { isLoading, isLocked } = props;
   const canPayWithBalance = useDecision(FeatureFlagsEnum.payWithBalance).decision.enabled;
   const canPayWithCrypto = useDecision(FeatureFlagsEnum.payWithCrypto).decision.enabled;
   const hasFeeAlways = useDecision(FeatureFlagsEnum.noMinimumForCreditCardFee).decision.enabled;
 
-  const setUseBalanceChecked = (useBalance: boolean) => {
-    change({ useBalance });
-    getCheckoutData(useBalance);
-  };
-
-  const optionFor = (paymentMethod: CheckoutPaymentMethodId, key: CostKey) => ({
-    ...writers,
-    isActive: payment.paymentMethod === paymentMethod,
-    onSelectSection: () => change({ paymentMethod }),
-    sectionFees: props.checkoutFees?.[key] ?? 0,
-    taxFee: props.taxFees?.[key] ?? 0,
+  const optionFor = (method: CheckoutPaymentMethodId) => ({
+    isActive: !isCoveredByBalance && choice.method === method,
+    onSelectSection: () => choice.chooseMethod(method),
     isLoading,
     isLocked,
-    disableClick: isPaidByBalance,
+    disableClick: isCoveredByBalance,
   });
 
   return (
@@ -127,19 +71,23 @@ export function PaymentSection(props: PaymentSectionProps) {
       />
       {canPayWithBalance && accountBalance !== 0 && applicableBalance > 0 ? (
         <BalanceSection
-          {...optionFor(CheckoutPaymentMethod.balance, 'wire')}
           totalBalance={accountBalance}
           applicableBalance={applicableBalance}
-          useBalanceChecked={Boolean(payment.useBalance)}
-          setUseBalanceChecked={setUseBalanceChecked}
+          useBalanceChecked={choice.useBalance}
+          setUseBalanceChecked={props.setUseBalance}
+          isLoading={isLoading}
+          isLocked={isLocked}
         />
       ) : null}
       <CreditCardSection
-        {...optionFor(CheckoutPaymentMethod.creditCard, 'creditCard')}
-        cardDetails={props.cardDetails}
-        getPaymentData={getPaymentData}
+        {...optionFor(CheckoutPaymentMethod.creditCard)}
+        cardDetails={choice.cards}
+        getPaymentData={choice.fetchUserPaymentCards}
+        card={choice.card}
+        chooseCard={choice.chooseCard}
+        isAddingCard={choice.isAddingCard}
+        setIsAddingCard={choice.setIsAddingCard}
         setError={props.setError}
-        setCVCRequired={props.setCVCRequired}
         cardElement={props.cardElement}
         setStripeElement={props.setStripeElement}
         setStripeAPI={props.setStripeAPI}
@@ -148,16 +96,16 @@ export function PaymentSection(props: PaymentSectionProps) {
         )}
       />
       <ACHDebitSection
-        {...optionFor(CheckoutPaymentMethod.ach, 'ach')}
+        {...optionFor(CheckoutPaymentMethod.ach)}
+        account={choice.bankAccount}
+        setAccount={choice.linkBankAccount}
         addACHAccountHandler={props.addACHAccountHandler}
         achClientId={props.achClientId}
         returnURL={props.ACHReturnURL}
-        reloadCheckoutData={() => getCheckoutData(Boolean(payment.useBalance))}
+        reloadCheckoutData={props.reloadCheckoutData}
       />
-      <BankWireTransfer {...optionFor(CheckoutPaymentMethod.wire, 'wire')} />
-      {canPayWithCrypto ? (
-        <CryptoSection {...optionFor(CheckoutPaymentMethod.crypto, 'crypto')} />
-      ) : null}
+      <BankWireTransfer {...optionFor(CheckoutPaymentMethod.wire)} />
+      {canPayWithCrypto ? <CryptoSection {...optionFor(CheckoutPaymentMethod.crypto)} /> : null}
     </View>
   );
 }

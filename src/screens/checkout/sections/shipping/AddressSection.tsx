@@ -19,6 +19,9 @@ interface AddressSectionProps {
   isLocked: boolean;
 }
 
+/** What most addresses take. */
+const ADDRESS_HEIGHT = 70;
+
 /** Sends the order home: to the address that its costs were calculated for. */
 export function AddressSection(props: AddressSectionProps) {
   const { prepopulatedAddress: address, prepopulatedName: name, isLoading, isLocked } = props;
@@ -31,13 +34,13 @@ export function AddressSection(props: AddressSectionProps) {
       isLocked={isLocked}
       disableClick={isLoading}
     >
-      {isLoading ? (
-        <OrvContentLoader pallet="TEXT" />
+      {isLoading && !address ? (
+        <OrvContentLoader pallet="TEXT" height={ADDRESS_HEIGHT} />
       ) : (
         <View style={styles.row}>
-          {address && name ? (
+          {address ? (
             <AddressInfo
-              name={name}
+              name={name ?? ''}
               addressLine1={address.line1 ?? ''}
               addressLine2={address.line2}
               city={address.city ?? ''}
@@ -53,7 +56,7 @@ export function AddressSection(props: AddressSectionProps) {
               icon="Error-Circle-1"
             />
           )}
-          {isLocked ? null : <EditButton onPress={props.onEdit} />}
+          {isLocked || isLoading ? null : <EditButton onPress={props.onEdit} />}
         </View>
       )}
     </CheckoutSectionAccordian>

@@ -3,7 +3,6 @@ import { OrvPageLinks } from '../../../../config/pageLinks';
 import { appI18n } from '../../../../i18n/i18n';
 import { translationKeys } from '../../../../i18n/laterTexts';
 import { CheckBox } from '../../../../ui/forms/CheckBox';
-import { OrvContentLoader } from '../../../../ui/orv/loaders/OrvContentLoader';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTextWithMultipleLinks } from '../../../../ui/orv/sentences/OrvTextWithMultipleLinks';
 import { TextLink } from '../../../../ui/orv/sentences/TextLink';
@@ -38,7 +37,7 @@ export function VaultSection(props: VaultSectionProps) {
       shouldNotShowArrow={isShipToVaultDisabled}
       greyTextWhenDisabled={isShipToVaultDisabled}
     >
-      {isLoading ? <OrvContentLoader pallet="TEXT" /> : <VaultTerms {...props} />}
+      <VaultTerms {...props} />
     </CheckoutSectionAccordian>
   );
 }

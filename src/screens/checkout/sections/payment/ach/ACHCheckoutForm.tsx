@@ -11,7 +11,6 @@ import { useAction } from '../../../../../ui/useAction';
 export interface ACHCheckoutFormProps {
   /** The address that a bank's own page returns to. */
   returnURL: string;
-  setPaymentId: (paymentId: string) => void;
   setACHCard: (account?: BankAccount) => void;
   closeModal: () => void;
   /** Gets a new secret, and the form anew: one that was refused is used up. */
@@ -24,7 +23,7 @@ interface FormProps extends ACHCheckoutFormProps {
 
 /** Links a bank account, in the payment provider's own fields. */
 export function ACHCheckoutForm({ library, ...props }: FormProps) {
-  const { setPaymentId, setACHCard, closeModal } = props;
+  const { setACHCard, closeModal } = props;
   const client = library.useBankClient();
   const [message, setMessage] = useState('');
 
@@ -33,14 +32,12 @@ export function ACHCheckoutForm({ library, ...props }: FormProps) {
     const { error, setupIntent } = await client.confirmSetup(props.returnURL);
     if (setupIntent) {
       setACHCard(setupIntent);
-      setPaymentId(setupIntent.payment_method);
       closeModal();
       return;
     }
     setMessage(error?.message ?? '');
     if (error?.type !== 'validation_error') return;
     setACHCard(undefined);
-    setPaymentId('');
     props.setTriggerReloadStripe();
     closeModal();
   });

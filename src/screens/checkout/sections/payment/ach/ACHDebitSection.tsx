@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { appI18n } from '../../../../../i18n/i18n';
 import { translationKeys } from '../../../../../i18n/laterTexts';
 import type { BankAccount } from '../../../../../platform/payments/bank';
@@ -13,7 +13,9 @@ import { PaymentOption, type PaymentOptionProps } from '../PaymentOption';
 import { ACHCardPreview } from './ACHCardPreview';
 
 interface ACHDebitSectionProps extends PaymentOptionProps {
-  setPaymentId: (paymentId: string) => void;
+  /** The bank account that pays, once one is linked. */
+  account?: BankAccount;
+  setAccount: (account?: BankAccount) => void;
   /** Pays on the site's own checkout, in a browser. */
   addACHAccountHandler: () => void;
   /** The secret for linking an account. */
@@ -31,14 +33,9 @@ const BankForm = lazyPart(
 
 /** Debits the buyer's bank account. */
 export function ACHDebitSection(props: ACHDebitSectionProps) {
-  const { isActive, isLocked, setPaymentId, achClientId, reloadCheckoutData } = props;
-  const [account, setAccount] = useState<BankAccount>();
+  const { account, isLocked, achClientId, reloadCheckoutData } = props;
   const [isLinking, setIsLinking] = useState(false);
   const [isFormThere, setIsFormThere] = useState(true);
-
-  useLayoutEffect(() => {
-    if (isActive) setPaymentId(account?.payment_method ?? '');
-  }, [isActive, account, setPaymentId]);
 
   const reloadForm = async () => {
     setIsFormThere(false);
@@ -73,8 +70,7 @@ export function ACHDebitSection(props: ACHDebitSectionProps) {
             <BankForm
               clientSecret={achClientId}
               returnURL={props.returnURL}
-              setPaymentId={setPaymentId}
-              setACHCard={setAccount}
+              setACHCard={props.setAccount}
               closeModal={() => setIsLinking(false)}
               setTriggerReloadStripe={reloadForm}
             />

@@ -7,7 +7,6 @@ jest.mock('../../../../../config/localHouse', () => ({
 
 const props = {
   returnURL: 'https://velmor.test/checkout/1',
-  setPaymentId: jest.fn(),
   setACHCard: jest.fn(),
   closeModal: jest.fn(),
   setTriggerReloadStripe: jest.fn(),
@@ -27,11 +26,11 @@ test('a linked account pays from now on', async () => {
   submit('110000000');
   await waitFor(() => expect(props.closeModal).toHaveBeenCalled());
   const account = { payment_method: 'pm_bank_seti_1' };
-  expect(calls()).toEqual([false, ['pm_bank_seti_1'], [account], [], undefined]);
+  expect(calls()).toEqual([false, [account], [], undefined]);
 });
 
 test('an account that can’t be one pays nothing, and the form is fetched anew', async () => {
   submit('11');
   await waitFor(() => expect(props.closeModal).toHaveBeenCalled());
-  expect(calls()).toEqual([false, [''], [undefined], [], []]);
+  expect(calls()).toEqual([false, [undefined], [], []]);
 });

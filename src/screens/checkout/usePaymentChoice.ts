@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
+import type { BankAccount } from '../../platform/payments/bank';
+import { accountOperations } from '../../store/connectors/withAccount';
+import { useAppSelector, useOperations } from '../../store/hooks';
+import type { CheckoutPaymentMethodId } from '../../types/checkout';
+import { useCardChoice } from '../paying/useCardChoice';
+
+/**
+ * How an order is paid. The choice stands here only: the sections that show and change it come and go
+ * with the calculation.
+ */
+export function usePaymentChoice() {
+  const { fetchUserPaymentCards } = useOperations(accountOperations);
+  const cards = useAppSelector(({ account }) => account.userData?.userCardDetails);
+  const { isLoggedIn } = useIsSessionActive();
+  useEffect(() => {
+    if (isLoggedIn) fetchUserPaymentCards();
+  }, [isLoggedIn, fetchUserPaymentCards]);
+
+  const [method, chooseMethod] = useState<CheckoutPaymentMethodId>('credit_card');
+  const [bankAccount, linkBankAccount] = useState<BankAccount>();
+  /** The balance pays what it can, and the chosen way the rest. */
+  const [useBalance, setUseBalance] = useState(false);
+  const [isAddingCard, setIsAddingCard] = useState<boolean>();
+
+  const cardChoice = useCardChoice(cards);
+  const ids: { [method in CheckoutPaymentMethodId]?: string } = {
+    credit_card: cardChoice.card?.id,
+    ach: bankAccount?.payment_method,
+  };
+
+  return {
+    ...cardChoice,
+    /** What pays, where it has an id. */
+    idFor: (paymentMethod: CheckoutPaymentMethodId) => ids[paymentMethod] ?? '',
+    cards,
+    fetchUserPaymentCards,
+    isAddingCard,
+    setIsAddingCard,
+    method,
+    chooseMethod,
+    bankAccount,
+    linkBankAccount,
+    useBalance,
+    setUseBalance,
+  };
+}
+
+export type PaymentChoice = ReturnType<typeof usePaymentChoice>;
