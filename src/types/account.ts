@@ -38,8 +38,8 @@ export interface ShippingAddressRequest {
 }
 
 export interface BiddingPower {
-  credit_limit: number | string;
-  bidding_power: number | string;
+  credit_limit?: number;
+  bidding_power?: number;
 }
 
 export interface BuyingTotal {

@@ -9,20 +9,20 @@ export type OfferAction = 'ACCEPT' | 'DECLINE' | 'COUNTER';
 /** An earlier step of the exchange. */
 export interface CounterOffer {
   offerId: string;
-  offerPrice: number;
+  offerPrice?: number;
   type: OfferType;
   createdAt: string;
 }
 
-/** What both sides know of an offer. */
+/** What both sides know of an offer. The service may leave out prices and status. */
 export interface Offer {
   offerId: string;
   lotId: string;
   /** The listing's price, or what it was sold for once the offer is accepted. */
-  lotPrice: number;
-  offerPrice: number;
-  offerStatus: OfferStatus;
-  status: OfferStatus;
+  lotPrice?: number;
+  offerPrice?: number;
+  offerStatus?: OfferStatus;
+  status?: OfferStatus;
   type: OfferType;
   createdAt: string;
   endedAt?: string;
@@ -59,7 +59,7 @@ export interface BuyerItemOffer {
 export interface AccountOffersResponse {
   statusCode: number;
   offers: AccountOffer[];
-  totalOutstandingBalance: number;
+  totalOutstandingBalance?: number;
   totalAcceptedBalance: number;
   total: number;
   lastEvaluatedKey: string;

@@ -61,6 +61,6 @@ export function NormalizeGetUserSecretMaxBid(data?: unknown): { maxBid: number |
 }
 
 /** A value that reads as a number stays as it was sent. Anything else counts as 0. */
-export function toSentNumber(value: unknown): number | string {
+function toSentNumber(value: unknown): number | string {
   return Number.isNaN(Number(value)) ? 0 : (value as number | string);
 }

@@ -108,10 +108,10 @@ test('the bidding list can be narrowed to one lot', () => {
   });
 });
 
-test('bidding power passes as sent where it reads as a number', () => {
+test('bidding power is missing where it reads as no number', () => {
   const body = { credit_limit: 'none', bidding_power: '250' };
   expect(NormalizeUserBiddingPowerAPIResponse({ statusCode: 200, body })).toEqual({
     statusCode: 200,
-    body: { credit_limit: 0, bidding_power: '250' },
+    body: { bidding_power: 250 },
   });
 });

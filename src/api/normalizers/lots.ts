@@ -14,8 +14,8 @@ const AMOUNTS = [
 
 /** Amounts may come as texts. What can't be read as one is missing. */
 function readAmounts(lot: Reply): Partial<Lot> {
-  const texts = AMOUNTS.filter((name) => typeof lot[name] === 'string');
-  return Object.fromEntries(texts.map((name) => [name, toAmount(lot[name]) || undefined]));
+  const others = AMOUNTS.filter((name) => name in lot && typeof lot[name] !== 'number');
+  return Object.fromEntries(others.map((name) => [name, toAmount(lot[name]) || undefined]));
 }
 
 /** The lots of a list, each with what can be shown as its title and as its prices. */

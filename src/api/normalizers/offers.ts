@@ -1,7 +1,8 @@
 import { appI18n, translationKeys } from '../../i18n/i18n';
 import type { AccountOffersResponse, BuyerItemOffer, LotOffersResponse } from '../../types/offer';
 import { MakeOfferStatus } from '../enums';
-import { isRecord } from './reply';
+import { asFailed } from '../http/failures';
+import { isRecord, type Reply, toKnownAmount, toRecords } from './reply';
 
 /** The tax number as a word of its own, or as part of a code such as "missing_verified_tin". */
 const TAX_NUMBER = /(^|[^a-z])tin([^a-z]|$)/;
@@ -35,8 +36,30 @@ export function NormalizeMakeOfferForUser(data?: unknown): MakeOfferResult {
   };
 }
 
+/** The offer with its prices, as far as they are known. */
+function toOffer(offer: Reply): Reply {
+  return {
+    ...offer,
+    offerPrice: toKnownAmount(offer.offerPrice),
+    lotPrice: toKnownAmount(offer.lotPrice),
+    offerProceeds: toKnownAmount(offer.offerProceeds),
+    counterOffers: toRecords(offer.counterOffers)?.map(toOffer),
+  };
+}
+
+/** The reply with its offers, or nothing when they can't be read. */
+function readOffers(data: unknown): Reply | undefined {
+  if (!isRecord(data)) return undefined;
+  const offers = toRecords(data.offers)?.map(toOffer);
+  return offers && { ...data, offers };
+}
+
 export function NormalizeAccountOffersResponse(data?: unknown): AccountOffersResponse {
-  if (isRecord(data) && Array.isArray(data.offers)) return data as unknown as AccountOffersResponse;
+  const reply = readOffers(data);
+  if (reply) {
+    const totalOutstandingBalance = toKnownAmount(reply.totalOutstandingBalance);
+    return { ...reply, totalOutstandingBalance } as AccountOffersResponse;
+  }
   return {
     statusCode: 0,
     offers: [],
@@ -48,8 +71,8 @@ export function NormalizeAccountOffersResponse(data?: unknown): AccountOffersRes
 }
 
 export function NormalizeLotOffersResponse(data?: unknown): LotOffersResponse {
-  if (isRecord(data) && Array.isArray(data.offers)) return data as unknown as LotOffersResponse;
-  return { offers: [], total: 0, lastItem: '' };
+  const reply = readOffers(data) as LotOffersResponse | undefined;
+  return reply ?? asFailed({ offers: [], total: 0, lastItem: '' });
 }
 
 export function NormalizeGetAllOffersForItemByUser(data?: unknown): {

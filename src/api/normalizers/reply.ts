@@ -20,6 +20,13 @@ export function toAmount(value: unknown): number {
   return Number(value) || 0;
 }
 
+/** The amount as a number, or nothing for what isn't one: 0 would be a fact. */
+export function toKnownAmount(value: unknown): number | undefined {
+  const text = toText(value)?.trim();
+  const amount = text ? Number(text) : Number.NaN;
+  return Number.isFinite(amount) ? amount : undefined;
+}
+
 /** The given fields of a record as they are. Fields that it lacks stay away. */
 export function pickFields(record: Reply, fields: readonly string[]): Reply {
   return Object.fromEntries(

@@ -1,8 +1,7 @@
 import type { BiddingPower } from '../../types/account';
 import type { LotIdList, UserLotResponse, WinningOutbidResponse } from '../../types/bid';
-import { toSentNumber } from './bids';
 import { readLotReply, toLotHolder, toLots } from './lots';
-import { isRecord, type Reply } from './reply';
+import { isRecord, type Reply, toKnownAmount } from './reply';
 
 /** Ids come in the list in which whole lots come otherwise. */
 function toLotIds(list: unknown): LotIdList | undefined {
@@ -67,8 +66,8 @@ export function NormalizeUserBiddingPowerAPIResponse(data?: unknown): {
   return {
     statusCode: data.statusCode as number,
     body: {
-      credit_limit: toSentNumber(data.body.credit_limit),
-      bidding_power: toSentNumber(data.body.bidding_power),
+      credit_limit: toKnownAmount(data.body.credit_limit),
+      bidding_power: toKnownAmount(data.body.bidding_power),
     },
   };
 }

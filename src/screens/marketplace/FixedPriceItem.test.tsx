@@ -109,6 +109,33 @@ test('a listing that can not be loaded can be asked for again, and stays when a 
   screen.getByRole('button', { name: 'Review & Confirm' });
 });
 
+test.each([
+  [
+    'what the user can spend',
+    () => jest.mocked(getUsersBiddingPower).mockResolvedValueOnce(asFailed({} as never)),
+    () => expect(screen.getByRole('button', { name: 'Buy it Now' })).toBeEnabled(),
+  ],
+  [
+    'what the user sells',
+    () => {
+      jest.mocked(getLots).mockResolvedValue(found({ ...listing, seller_id: buyer.id }));
+      const own = { ...listing, number_of_pending_offers: 2 };
+      jest
+        .mocked(getSellerLots)
+        .mockResolvedValueOnce(asFailed({} as never))
+        .mockResolvedValueOnce({ statusCode: 200, body: { lots: [own] } });
+    },
+    () => screen.getByText('2 Pending Offers'),
+  ],
+])('%s can be asked for again where it could not be loaded', async (_, prepare, check) => {
+  prepare();
+  await open();
+  expect(screen.getByRole('button', { name: 'Buy it Now' })).toBeDisabled();
+  fireEvent.press(screen.getByTestId('load-failed'));
+  await settle();
+  check();
+});
+
 test('a lot of an auction is no listing', async () => {
   jest.mocked(getLots).mockResolvedValue(found(makeLot()));
   await open();

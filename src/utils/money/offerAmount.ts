@@ -2,7 +2,7 @@ import { CENTS, convertNumberToCurrency } from './currency';
 import { readTypedAmount } from './typedAmount';
 
 /** A price, with its cents if it has any. Offers can have some, and so what was sold for one. */
-export function formatPrice(price = 0): string {
+export function formatPrice(price: number): string {
   return convertNumberToCurrency(price, Number.isInteger(price) ? undefined : CENTS);
 }
 

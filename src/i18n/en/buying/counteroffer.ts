@@ -42,6 +42,8 @@ export const counteroffer = {
     'If your originally selected payment method is your Velmor Balance, any additional counteroffer amount over your Velmor Balance will be charged to your default credit card on file.',
   paymentDetailsMessage2: 'Amounts charged to a credit card above $10,000 will incur a 3% fee.',
   paymentsDetailsMessage2NoMin: 'Credit card transactions incur a 3% payment fee.',
+  priceUnknown: 'The price of this offer is not known',
+  priceUnknownHelper: 'Without it, you can only decline the offer. Please try again later.',
   responseSent: 'Response Sent',
   sendingACounter: 'Sending a Counter',
   sendingACounterMessage1:

@@ -31,7 +31,7 @@ import {
 
 interface BuyNowCheckoutProps {
   isVisible: boolean;
-  listingPrice: number;
+  listingPrice?: number;
   /** In percent. */
   buyerPremium?: number;
   lotTitle?: string;
@@ -57,7 +57,9 @@ export function BuyNowCheckout(props: BuyNowCheckoutProps) {
   const [ownStep, setStep] = useState<BuyNowStep>('BUY_NOW');
   const step = purchase ? 'ORDER_SUCCESS' : ownStep;
   const { isOpen, tellLateRefusal } = useLateRefusal();
+  const isPriceMissing = step === 'BUY_NOW' && listingPrice === undefined;
   const { run: buy, isRunning } = useAction(async () => {
+    if (listingPrice === undefined) return;
     const outcome = await props.buyNow(listingPrice);
     if (!outcome) {
       // Closing now would close a window that was opened since.
@@ -99,7 +101,7 @@ export function BuyNowCheckout(props: BuyNowCheckoutProps) {
         isOrderMissing ? translationKeys.fixedPrice.checkout.purchases : button,
       )}
       onPrimaryButtonPress={press[step]}
-      isPrimaryButtonDisabled={isRunning}
+      isPrimaryButtonDisabled={isRunning || isPriceMissing}
       primaryButtonTestId={
         step === 'BUY_NOW' ? formatTestId(`${reviewAndConfirmButton}-${lotTitle}`) : undefined
       }

@@ -10,7 +10,8 @@ import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
 import { formatPrice } from '../../../utils/money/offerAmount';
 
 interface ListingPriceViewProps {
-  listingPrice: number;
+  /** Nothing shows while it isn't known. */
+  listingPrice?: number;
   /** In percent. */
   buyerPremium?: number;
   listingPriceStyles?: StyleProp<TextStyle>;
@@ -25,6 +26,8 @@ export function ListingPriceView(props: ListingPriceViewProps) {
   const { listingPrice, buyerPremium } = props;
   const isBuyItNowOn = useFeatureFlag(FeatureFlag.buyItNowOn);
   const isPrivateSale = useFeatureFlag(FeatureFlag.marketplaceJotFormOffer);
+
+  if (listingPrice === undefined) return null;
 
   const noteStyle = [styles.note, !isPrivateSale && styles.right, props.helperTextStyles];
   const notes = (

@@ -9,8 +9,8 @@ import { fontSize, fontWeight } from '../../../ui/theme/tokens';
 import { formatPrice } from '../../../utils/money/offerAmount';
 
 interface MakeOfferProps {
-  listingPrice: number;
-  offersRemaining: number;
+  listingPrice?: number;
+  offersRemaining?: number;
   /** Digits and points. */
   offerAmount: string;
   offerError: string;
@@ -23,6 +23,7 @@ const { checkout } = fixedPrice;
 
 /** Where the amount of an offer is typed. */
 export function MakeOffer(props: MakeOfferProps) {
+  const { listingPrice } = props;
   return (
     <>
       <AmountField
@@ -34,24 +35,31 @@ export function MakeOffer(props: MakeOfferProps) {
         inputMode="decimal"
         onSubmitEditing={props.onSubmit}
       />
-      <InfoRow title={appI18n.string(fixedPrice.listedPrice)} titleStyles={styles.text}>
-        <OrvText style={styles.value}>{formatPrice(props.listingPrice)}</OrvText>
-      </InfoRow>
-      <OrvDivider />
+      {listingPrice === undefined ? null : (
+        <>
+          <InfoRow title={appI18n.string(fixedPrice.listedPrice)} titleStyles={styles.text}>
+            <OrvText style={styles.value}>{formatPrice(listingPrice)}</OrvText>
+          </InfoRow>
+          <OrvDivider />
+        </>
+      )}
       <NumberOfOffersView offersRemaining={props.offersRemaining} />
-      <OrvDivider />
     </>
   );
 }
 
-/** How many more offers the user can make on the listing. */
-export function NumberOfOffersView({ offersRemaining }: { offersRemaining: number }) {
+/** How many more offers the user can make on the listing, if that is known. */
+export function NumberOfOffersView({ offersRemaining }: { offersRemaining?: number }) {
+  if (offersRemaining === undefined) return null;
   return (
-    <InfoRow title={appI18n.string(checkout.offerRemaining)} titleStyles={styles.text}>
-      <OrvText style={styles.value}>
-        {appI18n.string(checkout.numberOfOffers, { offersRemaining })}
-      </OrvText>
-    </InfoRow>
+    <>
+      <InfoRow title={appI18n.string(checkout.offerRemaining)} titleStyles={styles.text}>
+        <OrvText style={styles.value}>
+          {appI18n.string(checkout.numberOfOffers, { offersRemaining })}
+        </OrvText>
+      </InfoRow>
+      <OrvDivider />
+    </>
   );
 }
 

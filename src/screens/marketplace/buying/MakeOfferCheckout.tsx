@@ -32,7 +32,7 @@ export function MakeOfferCheckout(props: MakeOfferCheckoutProps) {
   const offer = useMakeOffer({ ...props, accountBalance: payment.accountBalance });
   const { step, setStep, isSending } = offer;
   const { title, button, testId, back } = makeOfferTexts[step];
-  const isLastOffer = step === 'OFFER_DECLINED' && offersRemaining <= 0;
+  const isLastOffer = step === 'OFFER_DECLINED' && offersRemaining === 0;
   const band = bands[step];
 
   return (

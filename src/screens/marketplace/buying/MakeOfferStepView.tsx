@@ -23,8 +23,8 @@ export type PaymentInputs = Omit<
 
 interface MakeOfferStepViewProps {
   offer: OfferOnItsWay;
-  listingPrice: number;
-  offersRemaining: number;
+  listingPrice?: number;
+  offersRemaining?: number;
   payment: PaymentInputs;
   defaultCard?: SavedCard;
 }

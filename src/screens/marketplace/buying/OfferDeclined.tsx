@@ -12,8 +12,8 @@ import { ResultText } from './ResultText';
 
 interface OfferDeclinedProps {
   offerPrice: number;
-  listingPrice: number;
-  offersRemaining: number;
+  listingPrice?: number;
+  offersRemaining?: number;
 }
 
 const { declinedOffer, offerDeclinedHelper, noOfferLeftHelper } =
@@ -21,7 +21,7 @@ const { declinedOffer, offerDeclinedHelper, noOfferLeftHelper } =
 
 /** An offer that was declined at once, and what can be done now. */
 export function OfferDeclined({ offerPrice, listingPrice, offersRemaining }: OfferDeclinedProps) {
-  const canOfferAgain = offersRemaining > 0;
+  const canOfferAgain = offersRemaining !== 0;
   return (
     <>
       <ResultText>
@@ -32,7 +32,6 @@ export function OfferDeclined({ offerPrice, listingPrice, offersRemaining }: Off
       </InfoRow>
       <OrvDivider />
       <NumberOfOffersView offersRemaining={offersRemaining} />
-      <OrvDivider />
       {canOfferAgain ? null : (
         <>
           <ListingPriceView listingPrice={listingPrice} />

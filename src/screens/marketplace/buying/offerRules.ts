@@ -12,21 +12,22 @@ export const makeOfferErrors = {
 };
 
 /** What is wrong with a buyer's opening offer as it was typed, or an empty text. */
-export function checkIfOfferIsValid(listingPrice: number, offerAmount: string): string {
+export function checkIfOfferIsValid(listingPrice: number | undefined, offerAmount: string): string {
   if (!offerAmount) return makeOfferErrors.noOffer;
   const offer = Number(offerAmount);
   if (Number.isNaN(offer)) return makeOfferErrors.NaN;
-  if (offer >= listingPrice) return makeOfferErrors.offerMoreThenListing;
+  if (offer >= (listingPrice ?? Number.POSITIVE_INFINITY))
+    return makeOfferErrors.offerMoreThenListing;
   return offer <= 0 ? makeOfferErrors.invalidOffer : '';
 }
 
 /**
- * Whether a counteroffer is one. It stays below the listed price; a seller's isn't less than the
- * offer that it answers.
+ * Whether a counteroffer is one. It stays below the listed price, if that is known; a seller's isn't
+ * less than the offer that it answers.
  */
 export function checkIfOfferIsInRange(
-  listingPrice: number,
-  offerPrice: number,
+  listingPrice = Number.POSITIVE_INFINITY,
+  offerPrice = 0,
   amount: number,
   isSeller: boolean,
 ): boolean {

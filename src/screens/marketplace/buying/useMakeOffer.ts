@@ -12,8 +12,8 @@ import { checkIfOfferIsValid } from './offerRules';
 import { getRefusal } from './ResultText';
 
 export interface MakeOfferOptions {
-  listingPrice: number;
-  offersRemaining: number;
+  listingPrice?: number;
+  offersRemaining?: number;
   accountBalance: number;
   /** The card that was chosen in the payment step. */
   defaultCard?: SavedCard;
@@ -71,7 +71,7 @@ export function useMakeOffer(options: MakeOfferOptions) {
     REVIEW_PAYMENT: reviewPayment,
     REVIEW_OFFER: submit,
     OFFER_CREATED: closeModal,
-    OFFER_DECLINED: offersRemaining > 0 ? () => setStep('MAKE_OFFER') : buyInstead,
+    OFFER_DECLINED: offersRemaining === 0 ? buyInstead : () => setStep('MAKE_OFFER'),
     UNKNOWN_ERROR: closeModal,
     PAYMENT_DECLINED: GoToURL(OrvPageLinks.accountSettings),
     UNVERIFIED_TIN: GoToURL(OrvPageLinks.sellerTinForm),

@@ -4,6 +4,7 @@ import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { Lot } from '../../../types/lot';
+import { LoadFailed } from '../../../ui/LoadFailed';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { formatTestId } from '../../../utils/testIds';
 import { checkForDesktopWidth } from '../../../utils/width';
@@ -31,7 +32,7 @@ const { buyNowButton, makeOfferButton, addToWatchListButton } =
 /** What a listing costs, and the ways to get it. */
 export function ItemDeal({ lot, item, watching, onBuy, onOffer }: ItemDealProps) {
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
-  const { isPrivateSale } = item;
+  const { isPrivateSale, loadMissing } = item;
   const name = lot.title || 'marketplace-item';
   const watchText = watching.isWatched
     ? translationKeys.buttons.buttonKeys.removeWatchlist
@@ -40,8 +41,8 @@ export function ItemDeal({ lot, item, watching, onBuy, onOffer }: ItemDealProps)
   return (
     <View style={[styles.panel, isWide && styles.widePanel]}>
       <LotBuyInfo
-        currentPrice={lot.current_price ?? 0}
-        finalPrice={lot.final_price ?? 0}
+        currentPrice={lot.current_price}
+        finalPrice={lot.final_price}
         soldAt={lot.sold_at}
         lotStatus={lot.status}
       />
@@ -60,6 +61,9 @@ export function ItemDeal({ lot, item, watching, onBuy, onOffer }: ItemDealProps)
           testID={formatTestId(`${makeOfferButton}-${name}`)}
           styles={styles.button}
         />
+      ) : null}
+      {loadMissing && (item.showBuyNow || item.showMakeOffer) ? (
+        <LoadFailed onRetry={loadMissing} />
       ) : null}
       {isPrivateSale || item.isItemSold ? null : (
         <AddToWatchListButton

@@ -25,7 +25,7 @@ interface ItemModalsProps {
 export function ItemModals(props: ItemModalsProps) {
   const { lot, item, payment, userId, isInFront, opened, open } = props;
   const close = () => open(undefined);
-  const listingPrice = lot.current_price ?? 0;
+  const listingPrice = lot.current_price;
 
   if (!userId) return <GuestPrompts opened={opened} close={close} />;
   return (

@@ -82,16 +82,20 @@ export function ItemPage(props: ItemPageProps) {
       {query.isLoadingError ? <LoadFailed onRetry={query.refetch} /> : null}
       {lot ? (
         <>
-          <LotStatusBanner
-            mostRecentOffer={item.mostRecentOffer}
-            sellerItem={item.sellerItem}
-            currentPrice={lot.current_price ?? 0}
-            finalPrice={(item.purchase ? lot.current_price : lot.final_price) ?? 0}
-            isItemSold={item.isItemSold}
-            isWinner={item.isWinner}
-            openBuyerOfferModal={() => open('buyerOffers')}
-            openSellerOfferModal={() => open('sellerOffers')}
-          />
+          {item.loadMissingSellerItem ? (
+            <LoadFailed onRetry={item.loadMissingSellerItem} />
+          ) : (
+            <LotStatusBanner
+              mostRecentOffer={item.mostRecentOffer}
+              sellerItem={item.sellerItem}
+              currentPrice={lot.current_price ?? 0}
+              finalPrice={(item.purchase ? lot.current_price : lot.final_price) ?? 0}
+              isItemSold={item.isItemSold}
+              isWinner={item.isWinner}
+              openBuyerOfferModal={() => open('buyerOffers')}
+              openSellerOfferModal={() => open('sellerOffers')}
+            />
+          )}
           <ItemContent lot={lot}>
             <ItemDeal
               lot={lot}

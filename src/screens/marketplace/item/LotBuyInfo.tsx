@@ -9,8 +9,8 @@ import { getTimeFormatting } from '../../../utils/time';
 import { ListingPriceView } from '../buying/ListingPriceView';
 
 interface LotBuyInfoProps {
-  currentPrice: number;
-  finalPrice: number;
+  currentPrice?: number;
+  finalPrice?: number;
   soldAt?: string;
   lotStatus?: string;
 }
@@ -18,10 +18,11 @@ interface LotBuyInfoProps {
 /** What a listing costs, or what it was sold for and when. */
 export const LotBuyInfo = memo(function LotBuyInfo(props: LotBuyInfoProps) {
   const isSold = props.lotStatus === 'Completed_Sold';
+  const soldAt = isSold && getTimeFormatting('COMPLETED_SOLD', props.soldAt);
   return (
     <View style={styles.block}>
       <ListingPriceView listingPrice={isSold ? props.finalPrice : props.currentPrice} />
-      {isSold ? (
+      {soldAt ? (
         <>
           <OrvDivider />
           <InfoRow
@@ -29,9 +30,7 @@ export const LotBuyInfo = memo(function LotBuyInfo(props: LotBuyInfoProps) {
             titleStyles={styles.title}
             containerStyle={styles.row}
           >
-            <OrvText style={styles.time}>
-              {getTimeFormatting('COMPLETED_SOLD', props.soldAt)}
-            </OrvText>
+            <OrvText style={styles.time}>{soldAt}</OrvText>
           </InfoRow>
         </>
       ) : null}

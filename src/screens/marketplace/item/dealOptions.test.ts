@@ -34,10 +34,17 @@ const counter = makeOffer({ type: 'COUNTER_BY_SELLER' });
 test.each<[string, Partial<typeof facts>, string]>([
   ['a buyer', {}, 'Buy Offer'],
   ['a guest, whose power counts for nothing', { userId: undefined, biddingPower: 0 }, 'Buy Offer'],
+  ['power that is not known', { biddingPower: undefined }, 'buy offer'],
+  ['a price that is not known', { lot: { ...lot, current_price: undefined } }, 'buy offer'],
   ['exactly the price to spend', { biddingPower: 100 }, 'buy offer'],
   ['its seller', { sellerItem: lot }, 'buy offer'],
   ['its seller, whose list is missing', { lot: { ...lot, seller_id: 'ann' } }, 'buy offer'],
   ['perhaps its seller', { isSellerKnown: false }, 'buy Offer'],
+  [
+    'another seller, who is named',
+    { isSellerKnown: false, lot: { ...lot, seller_id: 'bob' } },
+    'Buy Offer',
+  ],
   ['perhaps offers made', { areOffersKnown: false }, 'Buy offer'],
   ['an offer that waits', { offers: [makeOffer({ status: 'PENDING' })] }, 'Buy offer'],
   ['four offers made', { offers: [...ownMoves, ...ownMoves, counter] }, 'Buy Offer'],

@@ -10,7 +10,8 @@ interface DealFacts {
   lot?: Lot;
   /** Nobody is signed in without it. */
   userId?: string;
-  biddingPower: number;
+  /** What they can still spend, once it is known. */
+  biddingPower?: number;
   /** The user has just bought the listing. */
   isPurchased: boolean;
   /** The user's own offers on the listing. */
@@ -18,6 +19,7 @@ interface DealFacts {
   areOffersKnown: boolean;
   /** The listing among those that the user sells. */
   sellerItem?: Lot;
+  /** All that the user sells has been loaded. */
   isSellerKnown: boolean;
   isBuyItNowOn: boolean;
   /** Offers go to a form of the private sales. */
@@ -35,32 +37,47 @@ export function getMostRecentOffer(offers: BuyerItemOffer[]): BuyerItemOffer | u
   );
 }
 
+/** Whether the user sells the listing, if that is known. Not every listing names its seller. */
+function isSeller({ lot, userId, sellerItem, isSellerKnown }: DealFacts): boolean | undefined {
+  if (userId === undefined) return false;
+  if (sellerItem) return true;
+  if (lot?.seller_id) return lot.seller_id === userId;
+  return isSellerKnown ? false : undefined;
+}
+
 /** How the user stands with a listing, and what they can do about it. */
 export function getDealOptions(facts: DealFacts) {
-  const { lot, userId, isPurchased, offers = [], sellerItem, isPrivateSale } = facts;
-  const mostRecentOffer = getMostRecentOffer(offers);
+  const { lot, userId, biddingPower = 0, isPurchased, offers, isPrivateSale } = facts;
+  const mostRecentOffer = getMostRecentOffer(offers ?? []);
   const isOfferOpen = mostRecentOffer?.status === 'PENDING';
   const isWinner = isPurchased || (userId !== undefined && lot?.winner_id === userId);
   const isItemSold = isPurchased || lot?.status === 'Completed_Sold';
-  // The list of what the user sells comes later, or not at all.
-  const isOwn = Boolean(sellerItem) || (userId !== undefined && lot?.seller_id === userId);
-  const canAfford = userId === undefined || facts.biddingPower > (lot?.current_price ?? 0);
-  const ownMoves = offers.filter(({ type }) => type !== 'COUNTER_BY_SELLER');
-  const offersRemaining = MAXIMUM_OFFERS - ownMoves.length;
+  const isOwn = isSeller(facts);
+  const hasPrice = lot?.current_price !== undefined;
+  const canAfford = userId === undefined || biddingPower > (lot?.current_price ?? 0);
+  const ownMoves = offers?.filter(({ type }) => type !== 'COUNTER_BY_SELLER');
+  const offersRemaining = ownMoves && Math.max(0, MAXIMUM_OFFERS - ownMoves.length);
 
   const showBuyNow = facts.isBuyItNowOn && !isItemSold;
   return {
     mostRecentOffer,
+    /** Missing while it isn't known which offers there are. */
     offersRemaining,
+    isOwn,
     /** An offer, or the answer to one, can come at any moment. */
-    isOfferExpected: isOfferOpen || (isOwn && lot !== undefined && takesOffers(lot)),
+    isOfferExpected: isOfferOpen || (isOwn === true && lot !== undefined && takesOffers(lot)),
     isWinner,
     isItemSold,
     showBuyNow,
-    isBuyNowEnabled: !isOwn && facts.isSellerKnown && canAfford,
+    isBuyNowEnabled: isOwn === false && hasPrice && canAfford,
     showMakeOffer: (isPrivateSale || showBuyNow) && Boolean(lot?.allow_offers),
     isMakeOfferEnabled:
-      !isOwn && facts.areOffersKnown && offersRemaining > 0 && !isOfferOpen && canAfford,
+      !isOwn &&
+      (hasPrice || isPrivateSale) &&
+      facts.areOffersKnown &&
+      offersRemaining !== 0 &&
+      !isOfferOpen &&
+      canAfford,
   };
 }
 

@@ -100,6 +100,7 @@ function tellExpiry({ created_at }: BuyerItemOffer): string {
 
 function describeOwnListing(listing: Lot): ItemBanner {
   const { number_of_pending_offers: pending = 0, number_of_offers, highest_offer_price } = listing;
+  const { offerList } = Account.summary.userLots;
   if (!pending) {
     const listedAt = getTimeFormatting('FIXED_PRICE', listing.created_at);
     return {
@@ -108,11 +109,16 @@ function describeOwnListing(listing: Lot): ItemBanner {
       text: listedAt && `${text(fixedPrice.listed)}: ${listedAt}`,
     };
   }
-  const highest = formatPrice(highest_offer_price);
+  const known = [
+    number_of_offers === undefined ? '' : `${text(offerList)}: ${number_of_offers}`,
+    highest_offer_price === undefined
+      ? ''
+      : `${formatPrice(highest_offer_price)} ${text(userOffer.highestOffer)}`,
+  ];
   return {
     gradient: gradients.blue,
     heading: `${pending} ${text(userOffer.pendingOffer)}${pending === 1 ? '' : 's'}`,
-    text: `${text(Account.summary.userLots.offerList)}: ${number_of_offers ?? 0} | ${highest} ${text(userOffer.highestOffer)}`,
+    text: known.filter(Boolean).join(' | '),
     hasOffersToManage: true,
   };
 }

@@ -31,8 +31,8 @@ export function useItem(
   const isPrivateSale = useFeatureFlag(FeatureFlag.marketplaceJotFormOffer);
   const { query, lot, askForListing } = useListing(slug);
   const { offers, areOffersKnown, askForOffers } = useBuyerOffers(lot?.lot_id, userId);
-  const { sellerItem, isSellerKnown, loadSellerItem } = useSellerItem(lot?.lot_id, userId);
-  const { biddingPower, loadBiddingPower } = useBiddingPower(userId);
+  const { sellerItem, sellerList, loadSellerItem } = useSellerItem(lot?.lot_id, userId);
+  const { biddingPower, isPowerMissing, loadBiddingPower } = useBiddingPower(userId);
   const [purchase, setPurchase] = useState<Purchase>();
 
   const options = getDealOptions({
@@ -43,7 +43,7 @@ export function useItem(
     offers,
     areOffersKnown,
     sellerItem,
-    isSellerKnown,
+    isSellerKnown: sellerList === 'loaded',
     isBuyItNowOn,
     isPrivateSale,
   });
@@ -87,6 +87,12 @@ export function useItem(
   }, [reloadDeal, loadStanding]);
   useWaitForAnswers(options.isOfferExpected, refresh);
 
+  const isPriceMissing = lot !== undefined && lot.current_price === undefined;
+  const loadMissing = isPriceMissing
+    ? query.refetch
+    : isPowerMissing
+      ? loadBiddingPower
+      : undefined;
   return {
     ...options,
     isMakeOfferEnabled: options.isMakeOfferEnabled && !isOffering,
@@ -94,6 +100,13 @@ export function useItem(
     query,
     lot,
     sellerItem,
+    /** Loads the listing as the seller's, where that has failed. */
+    loadMissingSellerItem:
+      sellerList === 'failed' && !sellerItem && options.isOwn !== false
+        ? loadSellerItem
+        : undefined,
+    /** Loads what nobody can buy or offer without, where that has failed. */
+    loadMissing: options.isOwn ? undefined : loadMissing,
     purchase,
     buyNow,
     submitOffer,

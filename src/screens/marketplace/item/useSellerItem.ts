@@ -7,14 +7,14 @@ const ownListings = { responseType: 'Data', queryType: 'All', auctionType: 'Fixe
 /** The listing as one of those that the user sells, if it is one. */
 export function useSellerItem(lotId?: string, userId?: string) {
   const { getUserSellerList } = useOperations(commonOperations);
-  const [isLoaded, setIsLoaded] = useState(false);
+  const [sellerList, setSellerList] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const loadSellerItem = useCallback(async () => {
     if (!userId) return;
-    await getUserSellerList(ownListings);
-    setIsLoaded(true);
+    const { success } = await getUserSellerList(ownListings);
+    setSellerList((known) => (success || known === 'loaded' ? 'loaded' : 'failed'));
   }, [userId, getUserSellerList]);
   const sellerItem = useAppSelector(({ common }) =>
     common.userInfo?.userLotInfo?.sellerLots?.lots?.find(({ lot_id }) => lot_id === lotId),
   );
-  return { sellerItem, isSellerKnown: !userId || isLoaded, loadSellerItem };
+  return { sellerItem, sellerList, loadSellerItem };
 }

@@ -47,6 +47,7 @@ export function CounterofferBuyerOverviewCard(props: BuyerOverviewProps) {
           lotTitle={lot.title}
           lotPrice={lot.current_price || lot.min_bid_price}
           numberOfBuyerOffersRemaining={offer?.numberOfBuyerOffersRemaining}
+          isCountLoading={found.isPending}
         />
       ) : null}
       <View style={styles.offer}>

@@ -8,9 +8,9 @@ export function takesOffers({ allow_offers, status }: Lot): boolean {
   return Boolean(allow_offers) && status !== 'Completed_Sold' && status !== 'Completed_Unsold';
 }
 
-/** Whether an offer is over or waits for the other side, so that there is nothing to answer. */
+/** Whether an offer is over, as far as is known, or waits for the other side: no answer is due. */
 export function isOfferLocked({ status, type }: Offer, isSeller: boolean): boolean {
-  return over.includes(status) || isSeller === (type === 'COUNTER_BY_SELLER');
+  return !status || over.includes(status) || isSeller === (type === 'COUNTER_BY_SELLER');
 }
 
 /** Whether the id is that of the offer or of an earlier step of the exchange. */

@@ -151,6 +151,27 @@ describe('the seller', () => {
     expect(onOfferAction).toHaveBeenCalledTimes(1);
   });
 
+  test('can only decline an offer whose price is missing, and sees why', async () => {
+    jest.mocked(manageSellerLotOffer).mockResolvedValue({ status: 'DECLINED' });
+    sellerHas(makeOffer({ offerPrice: undefined }));
+    await openModal('sellerOffers');
+    await press('Respond');
+    screen.getByText('The price of this offer is not known');
+    for (const answer of ['Accept', 'Counter']) await press(answer);
+    await press('Send Response');
+    expect(manageSellerLotOffer).not.toHaveBeenCalled();
+    await press('Decline');
+    await press('Send Response');
+    screen.getByText('Declined');
+  });
+
+  test('sees an offer without a status, but can not answer it', async () => {
+    sellerHas(makeOffer({ status: undefined, offerStatus: undefined }));
+    await openModal('sellerOffers');
+    await screen.findByText('$600');
+    expect(screen.queryByText('Respond')).toBeNull();
+  });
+
   test('counters between the offer and the listed price only', async () => {
     jest.mocked(manageSellerLotOffer).mockResolvedValue({ counter_offer_id: 'o2' });
     await openModal('sellerOffers');

@@ -19,14 +19,14 @@ export interface OfferAnswer {
   isSeller: boolean;
   offer: Offer;
   action: OfferAction;
-  /** The price that is accepted or declined, or the one named in its place. */
-  amount: number;
+  /** The price that is accepted or declined, if it is known, or the one named in its place. */
+  amount?: number;
 }
 
 /** What came of an answer. */
 export interface OfferOutcome {
   result: OfferAction | 'FAIL';
-  amount: number;
+  amount?: number;
   /** Why the service refused it. */
   message?: string;
 }

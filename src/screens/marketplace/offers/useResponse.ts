@@ -24,14 +24,16 @@ const offerFailed = appI18n.string(translationKeys.Account.userOffer.failedOffer
 function getCounterError(offer: Offer, amount: string, isSeller: boolean): string {
   const value = Number(amount);
   if (!(value > 0)) return makeOfferErrors.invalidOffer;
-  const isInRange = checkIfOfferIsInRange(offer.lotPrice, offer.offerPrice, value, isSeller);
+  const { lotPrice, offerPrice } = offer;
+  const isInRange = checkIfOfferIsInRange(lotPrice, offerPrice, value, isSeller);
   return isInRange ? '' : outOfRange;
 }
 
 /** Whether there is an answer that can be sent. Buyers needn't pay more than the listed price. */
 export function isReady(offer: Offer, { action, amount }: Draft, isSeller: boolean): boolean {
+  const { offerPrice = 0, lotPrice = Number.POSITIVE_INFINITY } = offer;
   if (action === 'COUNTER') return !noAmounts.includes(amount);
-  if (action === 'ACCEPT' && !isSeller) return offer.offerPrice < offer.lotPrice;
+  if (action === 'ACCEPT' && !isSeller) return offerPrice < lotPrice;
   return action !== undefined;
 }
 

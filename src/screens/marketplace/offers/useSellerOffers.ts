@@ -54,7 +54,10 @@ export function useSellerOffers({ lot, tab, page, isAnswering }: SellerOffersOpt
   return {
     offers: offers
       .slice(OFFER_PAGE_SIZE * (shownPage - 1), OFFER_PAGE_SIZE * shownPage)
-      .filter(({ offerStatus }: LotOffer) => (shown as OfferStatus[]).includes(offerStatus)),
+      .filter(
+        ({ offerStatus }: LotOffer) =>
+          !offerStatus || (shown as OfferStatus[]).includes(offerStatus),
+      ),
     page: shownPage,
     loadedCount,
     isLoading: isPending || isReloading,

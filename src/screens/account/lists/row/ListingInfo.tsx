@@ -15,10 +15,13 @@ const { userOffer, summary } = translationKeys.Account;
 const { soldPrice, listedPrice } = translationKeys.fixedPrice;
 const label = (key: string) => `${appI18n.string(key)}:`;
 
-/** Offers, price and dates of a listing. Whoever only watches it sees no offers. */
+/** Offers, price and dates of a listing, as far as they are known. Who only watches it sees no offers. */
 export function ListingInfo({ lot, isWatchListItem }: { lot: Lot; isWatchListItem: boolean }) {
   const sheet = pickLotListStyles(useRowWidth());
   const isSold = lot.status === 'Completed_Sold';
+  const price = isSold ? lot.final_price : lot.current_price;
+  const soldAt = isSold && getTimeFormatting(undefined, lot.sold_at);
+  const listedAt = getTimeFormatting(undefined, lot.created_at);
   return (
     <>
       {lot.allow_offers ? null : (
@@ -27,36 +30,44 @@ export function ListingInfo({ lot, isWatchListItem }: { lot: Lot; isWatchListIte
         </OrvText>
       )}
       <OrvDivider dividerStyles={sheet.rowDivider} />
-      {lot.allow_offers && !isWatchListItem ? (
-        <LotInfoLine
-          title={label(isSold ? userOffer.yourAcceptedOffer : summary.userLots.offerList)}
-        >
-          {lot.status === 'Live' ? <Offers lot={lot} /> : formatPrice(lot.final_price)}
+      {lot.allow_offers && !isWatchListItem ? <OffersLine lot={lot} isSold={isSold} /> : null}
+      {price === undefined ? null : (
+        <LotInfoLine title={label(isSold ? soldPrice : listedPrice)}>
+          {formatPrice(price)}
         </LotInfoLine>
-      ) : null}
-      <LotInfoLine title={label(isSold ? soldPrice : listedPrice)}>
-        {formatPrice(isSold ? lot.final_price : lot.current_price)}
-      </LotInfoLine>
-      {isSold ? (
+      )}
+      {soldAt ? (
         <LotInfoLine title={label(userOffer.dateSold)} isPlain>
-          {getTimeFormatting(undefined, lot.sold_at)}
+          {soldAt}
         </LotInfoLine>
       ) : null}
-      <LotInfoLine title={label(userOffer.dateListed)} isPlain>
-        {getTimeFormatting(undefined, lot.created_at)}
-      </LotInfoLine>
+      {listedAt ? (
+        <LotInfoLine title={label(userOffer.dateListed)} isPlain>
+          {listedAt}
+        </LotInfoLine>
+      ) : null}
     </>
   );
 }
 
-function Offers({ lot }: { lot: Lot }) {
-  const count = lot.number_of_offers ?? 0;
-  const highest = formatPrice(lot.highest_offer_price);
+/** The offers on a listing that runs, and the accepted one on one that is over. */
+function OffersLine({ lot, isSold }: { lot: Lot; isSold: boolean }) {
+  const { final_price, number_of_offers: count, highest_offer_price: highest } = lot;
+  const title = label(isSold ? userOffer.yourAcceptedOffer : summary.userLots.offerList);
+  if (lot.status !== 'Live') {
+    return final_price === undefined ? null : (
+      <LotInfoLine title={title}>{formatPrice(final_price)}</LotInfoLine>
+    );
+  }
+  if (count === undefined) return null;
+  const hasHighest = count > 0 && highest !== undefined;
   return (
-    <OrvText style={styles.offers}>
-      <OrvText style={styles.count}>{count}</OrvText>
-      {count > 0 ? ` | ${highest} ${appI18n.string(userOffer.highestOffer)}` : null}
-    </OrvText>
+    <LotInfoLine title={title}>
+      <OrvText style={styles.offers}>
+        <OrvText style={styles.count}>{count}</OrvText>
+        {hasHighest ? ` | ${formatPrice(highest)} ${appI18n.string(userOffer.highestOffer)}` : null}
+      </OrvText>
+    </LotInfoLine>
   );
 }
 

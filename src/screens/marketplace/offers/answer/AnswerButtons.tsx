@@ -12,12 +12,12 @@ import { CounterSVG } from './CounterSVG';
 interface AnswerButtonsProps {
   selected?: OfferAction;
   onSelect: (action: OfferAction) => void;
-  isCounterDisabled: boolean;
+  disabled: OfferAction[];
 }
 
 interface Look {
   title: string;
-  icon: ReactNode;
+  drawIcon: (shade: string) => ReactNode;
   shade: string;
   background: string;
 }
@@ -27,33 +27,33 @@ const { accept, decline, counter } = translationKeys.buttons.buttonKeys;
 const looks: { [action in OfferAction]: Look } = {
   ACCEPT: {
     title: appI18n.string(accept),
-    icon: <OrvIcomoonIcon name="Checkmark-Circle-1" size={24} color={color.lightSuccess2} />,
+    drawIcon: (shade) => <OrvIcomoonIcon name="Checkmark-Circle-1" size={24} color={shade} />,
     shade: color.lightSuccess2,
     background: color.lightSuccess25,
   },
   DECLINE: {
     title: appI18n.string(decline),
-    icon: <OrvIcomoonIcon name="Dismiss-Circle-1" size={24} color={color.lightError2} />,
+    drawIcon: (shade) => <OrvIcomoonIcon name="Dismiss-Circle-1" size={24} color={shade} />,
     shade: color.lightError2,
     background: color.lightError3,
   },
   COUNTER: {
     title: appI18n.string(counter),
-    icon: <CounterSVG fill={color.primary500} />,
+    drawIcon: (shade) => <CounterSVG fill={shade} />,
     shade: color.primary500,
     background: color.primary25,
   },
 };
 
 /** What can be said to an offer. */
-export function AnswerButtons({ selected, onSelect, isCounterDisabled }: AnswerButtonsProps) {
+export function AnswerButtons({ selected, onSelect, disabled }: AnswerButtonsProps) {
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   return (
     <View style={[styles.buttons, isWide && styles.row]}>
       {(Object.keys(looks) as OfferAction[]).map((action) => {
-        const { title, icon, shade, background } = looks[action];
+        const { title, drawIcon, shade, background } = looks[action];
         const isSelected = action === selected;
-        const isDisabled = action === 'COUNTER' && isCounterDisabled;
+        const isDisabled = disabled.includes(action);
         return (
           <OrvTouchableOpacity
             key={action}
@@ -68,7 +68,7 @@ export function AnswerButtons({ selected, onSelect, isCounterDisabled }: AnswerB
               isSelected && { borderColor: shade, backgroundColor: background },
             ]}
           >
-            {isDisabled ? <CounterSVG fill={color.darkForeground2} /> : icon}
+            {drawIcon(isDisabled ? color.darkForeground2 : shade)}
             <OrvText
               style={[
                 styles.title,

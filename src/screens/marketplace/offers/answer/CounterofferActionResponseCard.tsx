@@ -44,7 +44,8 @@ export function CounterofferActionResponseCard(props: ResponseCardProps) {
   const { isSeller } = props;
   const { result, amount, message } = props.outcome;
   const texts = isSeller ? sellerTexts : buyerTexts;
-  const heading = result === 'FAIL' ? message : `${formatPrice(amount)} ${text(titles[result])}`;
+  const price = amount === undefined ? '' : `${formatPrice(amount)} `;
+  const heading = result === 'FAIL' ? message : price + text(titles[result]);
   return (
     <View style={styles.card} role="status">
       {heading ? <OrvText style={styles.heading}>{heading}</OrvText> : null}

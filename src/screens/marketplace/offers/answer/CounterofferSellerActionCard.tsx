@@ -14,7 +14,7 @@ const { buyerNoOffersRemaining, buyerCanOnlyAcceptOrDecline } = translationKeys.
 
 /** Where the seller answers a buyer. */
 export function CounterofferSellerActionCard(props: ActionCardProps<LotOffer>) {
-  const { offerProceeds = 0, numberOfBuyerOffersRemaining } = props.offer;
+  const { offerProceeds, numberOfBuyerOffersRemaining } = props.offer;
   return (
     <OfferActionCard
       {...props}
@@ -27,9 +27,11 @@ export function CounterofferSellerActionCard(props: ActionCardProps<LotOffer>) {
         ) : null
       }
       facts={
-        <InfoRow title={appI18n.string(userOffer.yourProceeds)} titleStyles={styles.text}>
-          <OrvText style={styles.amount}>{formatPrice(offerProceeds)}</OrvText>
-        </InfoRow>
+        offerProceeds === undefined ? null : (
+          <InfoRow title={appI18n.string(userOffer.yourProceeds)} titleStyles={styles.text}>
+            <OrvText style={styles.amount}>{formatPrice(offerProceeds)}</OrvText>
+          </InfoRow>
+        )
       }
       notes={<OrvText style={styles.note}>{appI18n.string(userOffer.reviewDisclaimer)}</OrvText>}
     />

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appI18n } from '../../../../i18n/i18n';
 import { translationKeys } from '../../../../i18n/laterTexts';
-import type { Offer } from '../../../../types/offer';
+import type { Offer, OfferAction } from '../../../../types/offer';
 import { AmountField } from '../../../../ui/forms/AmountField';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
@@ -10,6 +10,7 @@ import { formatPrice } from '../../../../utils/money/offerAmount';
 import { OfferTimeLeft } from '../OfferTimeLeft';
 import type { Choice } from '../useResponse';
 import { AnswerButtons } from './AnswerButtons';
+import { CounterofferStatusBar } from './CounterofferStatusBar';
 
 export interface ActionCardProps<AnyOffer extends Offer> extends Choice {
   offer: AnyOffer;
@@ -26,29 +27,40 @@ interface OfferActionCardProps extends ActionCardProps<Offer> {
 
 const { Account, counteroffer } = translationKeys;
 const { expiresIn, listedAt } = Account.userOffer;
+const needPrice: OfferAction[] = ['ACCEPT', 'COUNTER'];
 
 /** Where an offer is accepted, declined or countered. */
 export function OfferActionCard(props: OfferActionCardProps) {
-  const { offer, draft, chooseAction, changeAmount, notice, isCounterDisabled = false } = props;
+  const { offer, draft, chooseAction, changeAmount, notice, isCounterDisabled } = props;
+  const { offerPrice, lotPrice } = offer;
   const label = appI18n.string(counteroffer.enterCounteroffer);
   return (
     <View style={styles.card}>
       {notice}
-      <OrvText style={styles.price}>{formatPrice(offer.offerPrice)}</OrvText>
+      {offerPrice === undefined ? (
+        <CounterofferStatusBar
+          statusMessage={appI18n.string(counteroffer.priceUnknown)}
+          statusMessageBody={appI18n.string(counteroffer.priceUnknownHelper)}
+        />
+      ) : (
+        <OrvText style={styles.price}>{formatPrice(offerPrice)}</OrvText>
+      )}
       <View style={styles.line}>
         <OrvText style={styles.text}>
           {`${appI18n.string(expiresIn)} `}
           <OfferTimeLeft createdAt={offer.createdAt} />
         </OrvText>
-        <OrvText style={styles.text}>
-          {`${appI18n.string(listedAt)} ${formatPrice(offer.lotPrice)}`}
-        </OrvText>
+        {lotPrice === undefined ? null : (
+          <OrvText style={styles.text}>
+            {`${appI18n.string(listedAt)} ${formatPrice(lotPrice)}`}
+          </OrvText>
+        )}
       </View>
       {props.facts}
       <AnswerButtons
         selected={draft.action}
         onSelect={chooseAction}
-        isCounterDisabled={isCounterDisabled}
+        disabled={offerPrice === undefined ? needPrice : isCounterDisabled ? ['COUNTER'] : []}
       />
       {draft.action === 'COUNTER' ? (
         <AmountField

@@ -20,12 +20,12 @@ const { soldPrice, listedPrice } = translationKeys.fixedPrice;
 
 /** What an offer is for, how much it is, and how it stands. */
 export function AccountOfferInfo({ accountOffer: offer }: { accountOffer: AccountOffer }) {
-  const { offerStatus, offerType, createdAt, endedAt } = offer;
+  const { offerStatus, offerType, offerPrice, lotPrice, createdAt, endedAt } = offer;
   const width = useRowWidth();
   const sheet = pickLotListStyles(width);
   const { offerPriceTitle, timeTitle } = getOfferPriceAndTimeTitle(offerStatus, offerType);
   const statusText = checkForDesktopWidth(width) ? '' : getMobileStatusText(offerStatus, offerType);
-  const colorName = mobileTextStyles[offerStatus];
+  const colorName = offerStatus && mobileTextStyles[offerStatus];
   const priceTitle = appI18n.string(offerStatus === 'ACCEPTED' ? soldPrice : listedPrice);
   return (
     <View style={sheet.itemTextContainerList}>
@@ -36,9 +36,13 @@ export function AccountOfferInfo({ accountOffer: offer }: { accountOffer: Accoun
         <OrvText style={sheet.newitemTitle}>{offer.lotTitle}</OrvText>
       </LinkButton>
       <OrvDivider dividerStyles={sheet.rowDivider} />
-      <LotInfoLine title={`${offerPriceTitle}:`}>{formatPrice(offer.offerPrice)}</LotInfoLine>
-      <LotInfoLine title={`${priceTitle}:`}>{formatPrice(offer.lotPrice)}</LotInfoLine>
-      {endedAt || createdAt ? (
+      {offerPrice === undefined ? null : (
+        <LotInfoLine title={`${offerPriceTitle}:`}>{formatPrice(offerPrice)}</LotInfoLine>
+      )}
+      {lotPrice === undefined ? null : (
+        <LotInfoLine title={`${priceTitle}:`}>{formatPrice(lotPrice)}</LotInfoLine>
+      )}
+      {timeTitle && (endedAt || createdAt) ? (
         <LotInfoLine title={`${timeTitle}:`}>
           <OrvText style={styles.time}>
             {offerStatus === 'PENDING' ? (

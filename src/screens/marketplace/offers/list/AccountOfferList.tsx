@@ -46,7 +46,7 @@ export interface AccountOfferListProps {
 const PAGE_SIZE = 10;
 const none: AccountOffer[] = [];
 /** Links don't open what has run out. */
-const closedForLinks: OfferStatus[] = ['EXPIRED', 'CLOSED'];
+const closedForLinks: (OfferStatus | undefined)[] = ['EXPIRED', 'CLOSED'];
 
 const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
 
@@ -113,7 +113,7 @@ export function AccountOfferList(props: AccountOfferListProps) {
         onEndReachedThreshold={0.5}
         contentContainerStyle={styles.listContainer}
         ListHeaderComponent={
-          <OfferListHeader title={title} total={props.offersTotal}>
+          <OfferListHeader title={title} total={props.offersTotal} isLoading={isLoading}>
             <AccountFilter filters={filters} activeFilter={tab} filterClick={openTab} />
           </OfferListHeader>
         }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { KeptRoom } from '../../../../frame/KeptRoom';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import { CombineResponsiveStyles } from '../../../../ui/theme/responsive';
 import { AccountLotListStyles } from '../../../ownLists/AccountLotListStyles';
@@ -8,8 +9,9 @@ import { BiddingTotalItem } from '../../../ownLists/BiddingTotalItem';
 
 interface OfferListHeaderProps {
   title: string;
-  /** What all open offers come to. */
+  /** What all open offers come to, once it is known. */
   total?: number;
+  isLoading: boolean;
   /** The tabs. */
   children: ReactNode;
 }
@@ -19,19 +21,25 @@ const { totalOutstandingOffers, pendingOffersOnly } = translationKeys.Account.su
 const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
 
 /** What stands above the user's offers and scrolls with them. */
-export function OfferListHeader({ title, total, children }: OfferListHeaderProps) {
+export function OfferListHeader({ title, total, isLoading, children }: OfferListHeaderProps) {
   const styles = pickStyles(useWindowDimensions().width);
   return (
     <>
       <AccountPageTitle title={title} />
-      <View style={styles.summaryContainer}>
-        <BiddingTotalItem
-          title={appI18n.string(totalOutstandingOffers)}
-          total={total}
-          premium={appI18n.string(translationKeys.singleLot.noBuyPremium)}
-          description={appI18n.string(pendingOffersOnly)}
-        />
-      </View>
+      {total !== undefined || isLoading ? (
+        <KeptRoom name="offers total" isLoading={total === undefined} usualHeight={94}>
+          {total === undefined ? null : (
+            <View style={styles.summaryContainer}>
+              <BiddingTotalItem
+                title={appI18n.string(totalOutstandingOffers)}
+                total={total}
+                premium={appI18n.string(translationKeys.singleLot.noBuyPremium)}
+                description={appI18n.string(pendingOffersOnly)}
+              />
+            </View>
+          )}
+        </KeptRoom>
+      ) : null}
       {children}
     </>
   );

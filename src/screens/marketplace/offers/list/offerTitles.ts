@@ -3,6 +3,7 @@ import { translationKeys } from '../../../../i18n/laterTexts';
 import type { OfferStatus, OfferType } from '../../../../types/offer';
 
 const { userOffer } = translationKeys.Account;
+const { yourOffer } = translationKeys.fixedPrice.checkout;
 
 type Outcome = Exclude<OfferStatus, 'COUNTERED' | 'CLOSED'>;
 
@@ -44,21 +45,21 @@ const shortTexts: TextTable<string> = {
   EXPIRED: { COUNTER_BY_SELLER: userOffer.counterofferExpired, other: userOffer.offerExpired },
 };
 
-function lookUp<Text>(table: TextTable<Text>, status: OfferStatus, type: OfferType) {
-  const texts = (table as Partial<Record<OfferStatus, TextTable<Text>[Outcome]>>)[status];
+function lookUp<Text>(table: TextTable<Text>, status: string, type: OfferType) {
+  const texts = (table as Partial<Record<string, TextTable<Text>[Outcome]>>)[status];
   return texts?.[type] ?? texts?.other;
 }
 
 /**
- * What an offer's price and its end are called on its card. The status may be in small letters, or
- * missing.
+ * What an offer's price and its end are called on its card. The status may be in small letters.
+ * Without it nobody knows what the end means.
  */
 export function getOfferPriceAndTimeTitle(status: string | undefined, type: OfferType) {
-  const [offerPriceTitle, timeTitle] = lookUp(
-    titles,
-    status?.toUpperCase() as OfferStatus,
-    type,
-  ) ?? [userOffer.yourPendingOffer, userOffer.offerExpires];
+  if (!status) return { offerPriceTitle: appI18n.string(yourOffer) };
+  const [offerPriceTitle, timeTitle] = lookUp(titles, status.toUpperCase(), type) ?? [
+    userOffer.yourPendingOffer,
+    userOffer.offerExpires,
+  ];
   return {
     offerPriceTitle: appI18n.string(offerPriceTitle),
     timeTitle: appI18n.string(timeTitle),
@@ -66,8 +67,8 @@ export function getOfferPriceAndTimeTitle(status: string | undefined, type: Offe
 }
 
 /** How an offer stands, for narrow windows, where the strip on the picture has no text. */
-export function getMobileStatusText(status: OfferStatus, type: OfferType): string {
-  const text = lookUp(shortTexts, status, type);
+export function getMobileStatusText(status: OfferStatus | undefined, type: OfferType): string {
+  const text = status && lookUp(shortTexts, status, type);
   return text ? appI18n.string(text) : '';
 }
 

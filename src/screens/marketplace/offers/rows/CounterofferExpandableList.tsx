@@ -45,12 +45,15 @@ interface StepProps {
 
 function CounterofferExpandableListItem({ counteroffer, lot, isSeller }: StepProps) {
   const { sender, isOwn } = describeStep(counteroffer, isSeller);
+  const { offerPrice } = counteroffer;
   return (
     <View style={styles.step}>
-      <OrvText style={styles.text}>
-        <OrvText style={styles.amount}>{formatPrice(counteroffer.offerPrice)}</OrvText>
-        {` ${describeDistance(counteroffer.offerPrice, lot)}`}
-      </OrvText>
+      {offerPrice === undefined ? null : (
+        <OrvText style={styles.text}>
+          <OrvText style={styles.amount}>{formatPrice(offerPrice)}</OrvText>
+          {` ${describeDistance(offerPrice, lot)}`}
+        </OrvText>
+      )}
       <OrvText style={styles.text}>
         {getTimeFormatting('FIXED_PRICE', counteroffer.createdAt)}
       </OrvText>

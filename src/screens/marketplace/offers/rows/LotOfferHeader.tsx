@@ -16,15 +16,19 @@ interface LotOfferHeaderProps {
   lotOffers?: number;
   /** How many more the buyer can make. */
   numberOfBuyerOffersRemaining?: number;
+  /** The count is still to come: it gets its line at once. */
+  isCountLoading?: boolean;
 }
+
+const NO_BREAK_SPACE = '\u00a0';
 
 const { listedPrice } = translationKeys.counteroffer;
 const { offer, offers, offerRemaining, numberOfOffers } = translationKeys.fixedPrice.checkout;
 
 /** The listing that the offers below it are for. */
 export function LotOfferHeader(props: LotOfferHeaderProps) {
-  const { lotPrice, isSeller, lotOffers = 0, numberOfBuyerOffersRemaining = 0 } = props;
-  const left = appI18n.string(numberOfOffers, { offersRemaining: numberOfBuyerOffersRemaining });
+  const { lotPrice, isCountLoading } = props;
+  const count = describeCount(props) ?? (isCountLoading ? NO_BREAK_SPACE : undefined);
   return (
     <View style={styles.header}>
       <OrvImage src={props.imgUrl} alt={props.lotTitle} effect="blur" style={styles.image} />
@@ -38,14 +42,23 @@ export function LotOfferHeader(props: LotOfferHeaderProps) {
             {` ${appI18n.string(listedPrice)}`}
           </OrvText>
         ) : null}
-        <OrvText style={styles.text}>
-          {isSeller
-            ? lotOffers + appI18n.string(lotOffers === 1 ? offer : offers)
-            : `${appI18n.string(offerRemaining)}: ${left}`}
-        </OrvText>
+        {count ? <OrvText style={styles.text}>{count}</OrvText> : null}
       </View>
     </View>
   );
+}
+
+/** Nothing while it isn't known. */
+function describeCount(props: LotOfferHeaderProps): string | undefined {
+  const { isSeller, lotOffers, numberOfBuyerOffersRemaining: offersRemaining } = props;
+  if (isSeller) {
+    return lotOffers === undefined
+      ? undefined
+      : lotOffers + appI18n.string(lotOffers === 1 ? offer : offers);
+  }
+  return offersRemaining === undefined
+    ? undefined
+    : `${appI18n.string(offerRemaining)}: ${appI18n.string(numberOfOffers, { offersRemaining })}`;
 }
 
 const styles = StyleSheet.create({

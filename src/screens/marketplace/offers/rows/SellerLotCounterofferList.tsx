@@ -50,17 +50,20 @@ interface OfferRowProps {
 
 function OfferRow({ offer, lot, isSeller, onRespond }: OfferRowProps) {
   const { text, hasCountdown } = describeOffer(offer, isSeller);
-  const dot = statusDots[offer.offerStatus];
+  const { offerPrice, offerStatus, status } = offer;
+  const dot = offerStatus && statusDots[offerStatus];
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   return (
     <View style={styles.row} testID={`offer-${offer.offerId}`}>
       <View style={[styles.texts, isWide && styles.sideBySide]}>
-        <View style={styles.line}>
-          <OrvText numberOfLines={1} style={styles.amount}>
-            {formatPrice(offer.offerPrice)}
-          </OrvText>
-          <OrvText style={styles.small}>{describeDistance(offer.offerPrice, lot)}</OrvText>
-        </View>
+        {offerPrice === undefined ? null : (
+          <View style={styles.line}>
+            <OrvText numberOfLines={1} style={styles.amount}>
+              {formatPrice(offerPrice)}
+            </OrvText>
+            <OrvText style={styles.small}>{describeDistance(offerPrice, lot)}</OrvText>
+          </View>
+        )}
         <View style={styles.sender}>
           {dot ? <GradientBar gradient={dot} style={styles.dot} /> : null}
           <OrvText style={[styles.small, styles.senderText]}>
@@ -69,12 +72,14 @@ function OfferRow({ offer, lot, isSeller, onRespond }: OfferRowProps) {
           </OrvText>
         </View>
       </View>
-      <OrvButton
-        title={appI18n.string(translationKeys.buttons.buttonKeys.respond)}
-        pallet={isOfferLocked(offer, isSeller) ? 'disable' : 'black'}
-        onPress={onRespond}
-        styles={styles.button}
-      />
+      {status ? (
+        <OrvButton
+          title={appI18n.string(translationKeys.buttons.buttonKeys.respond)}
+          pallet={isOfferLocked(offer, isSeller) ? 'disable' : 'black'}
+          onPress={onRespond}
+          styles={styles.button}
+        />
+      ) : null}
     </View>
   );
 }

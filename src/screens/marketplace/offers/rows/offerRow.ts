@@ -27,8 +27,9 @@ const outcomes: { [status in OfferStatus]?: string } = {
   EXPIRED: userOffer.expired,
 };
 
-/** How far an offer is from the listed price: "$250 below". */
-export function describeDistance(offerPrice = 0, { current_price = 0 }: Lot): string {
+/** How far an offer is from the listed price, if that is known: "$250 below". */
+export function describeDistance(offerPrice: number, { current_price }: Lot): string {
+  if (current_price === undefined) return '';
   const side = text(offerPrice >= current_price ? userOffer.above : userOffer.below);
   return `${formatPrice(Math.abs(offerPrice - current_price))} ${side.toLowerCase()}`;
 }
@@ -46,6 +47,7 @@ export function describeOffer(offer: Offer, isSeller: boolean) {
   }
   const { theySent, openingOffer, youSent } = counteroffer;
   const sender = text(isOpen ? theySent : isOpening ? openingOffer : youSent);
+  if (!offerStatus) return { text: sender, hasCountdown: false };
   const outcome = text(outcomes[offerStatus] ?? userOffer.expiresIn);
   const hasCountdown = offerStatus === 'PENDING';
   return {
