@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type AuctionHouse, expect, test } from './house';
-import { beSignedIn, signIn } from './people';
+import { beSignedIn, signIn, tapUntil } from './people';
 
 const BUYER = 'buyer@velmor.test';
 
@@ -50,17 +50,47 @@ test('who is outbid sees it in the row, bids again from there and leads', async 
   const { row, lotId } = await firstRow(page);
   const outbid = row.getByText("You've Been Outbid");
   await expect(outbid).toHaveCount(0);
+  const losingBids = page.getByText('Total Losing Bids').locator('..');
+  await expect(losingBids).toContainText('$');
+  const before = (await losingBids.textContent()) ?? '';
   await expectToListen(house, lotId);
   await house.control('bid', { lotId });
   await expect(outbid).toBeVisible();
+  await expect(losingBids).not.toHaveText(before);
 
   await row.getByText('Place Bid').tap();
   const modal = page.getByTestId('bid-modal');
   await modal.getByPlaceholder('Amount in $').fill('2000');
   await modal.getByText('Place Bid', { exact: true }).last().tap();
-  await modal.getByText('Confirm Your Bid').tap();
-  await expect(modal.getByText('You are the highest bidder')).toBeVisible();
+  await tapUntil(
+    modal.getByText('Confirm Your Bid'),
+    modal.getByText('You are the highest bidder'),
+  );
   await modal.getByTestId(/^bid-modal-closed/).tap();
+  await expect(row.getByText('$2,000')).toBeVisible();
+  await expect(outbid).toHaveCount(0);
+});
+
+test('the watch list knows of a bid that was placed on the page of the lot', async ({
+  page,
+  house,
+}) => {
+  await beSignedIn(page, house, BUYER);
+  await page.goto('/account/watchlist');
+  const { row, lotId } = await firstRow(page);
+  const outbid = row.getByText("You've Been Outbid");
+  await expectToListen(house, lotId);
+  await house.control('bid', { lotId });
+  await expect(outbid).toBeVisible();
+
+  await row.getByText('View Lot').tap();
+  await page.getByPlaceholder('Amount in $').first().fill('2000');
+  const modal = page.getByTestId('bid-modal');
+  const confirm = modal.getByText('Confirm Your Bid');
+  await tapUntil(page.getByTestId(/^lot-place-bid-button/).first(), confirm);
+  await tapUntil(confirm, modal.getByText('You are the highest bidder'));
+  await modal.getByTestId(/^bid-modal-closed/).tap();
+  await page.goBack();
   await expect(row.getByText('$2,000')).toBeVisible();
   await expect(outbid).toHaveCount(0);
 });

@@ -110,6 +110,26 @@ test('once its rows follow their lots, a list asks for what it may have missed',
   await waitFor(() => expect(load).toHaveBeenCalledTimes(2), { timeout: 5000 });
 });
 
+test('the watch list tells where the user stands, and shows without that, too', async () => {
+  const watched = makeLot({ title: 'A rare card', current_price: 110 });
+  const bids = jest.mocked(getBiddingLots);
+  jest.mocked(getWatchlistLots).mockResolvedValue(answer(watched));
+  bids.mockResolvedValue(asFailed({ statusCode: 400, body: { lots: [] } }));
+  const { coverAndReturn } = await open(OrvPageLinks.accountWatchlist);
+  expect(screen.getByText('A rare card')).toBeOnTheScreen();
+
+  const outbid: Lot = { ...watched, max_bid: 90, bidding_status: 'outbid' };
+  const leading: Lot = { ...watched, max_bid: 150, bidding_status: 'winning' };
+  for (const bid of [outbid, leading]) {
+    bids.mockClear().mockResolvedValue(answer(bid));
+    coverAndReturn();
+    await settle();
+    expect(screen.getByText(`$${bid.max_bid}`)).toBeOnTheScreen();
+    expect(screen.queryAllByText("You've Been Outbid")).toHaveLength(bid === outbid ? 1 : 0);
+    expect(bids).toHaveBeenCalledTimes(1);
+  }
+});
+
 test.each([
   [OrvPageLinks.accountSeller, 1],
   [OrvPageLinks.accountActive, 1],

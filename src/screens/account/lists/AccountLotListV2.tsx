@@ -69,7 +69,7 @@ export function AccountLotListV2(props: AccountLotListProps) {
 
   const rows = useLotRows(kind);
   useEffect(() => {
-    if (data) rows.update(data.lots, data.askedAt);
+    if (data) rows.update(data);
   }, [rows, data]);
 
   const bidding = useListBidding(rows, setError);
@@ -105,6 +105,7 @@ export function AccountLotListV2(props: AccountLotListProps) {
         ListHeaderComponent={
           <LotListHeader
             {...props}
+            rows={rows}
             selectedLotTab={selectedLotTab}
             selectedFilter={selectedFilter}
             filterClick={setFilter}

@@ -4,10 +4,13 @@ import { AccountPageTitle } from '../../ownLists/AccountPageTitle';
 import { AccountLotFilters } from './AccountLotFilters';
 import { AccountLotTypeTabBar } from './AccountLotTypeTabBar';
 import type { ListingKind } from './listingKind';
+import type { LotRows } from './row/lotRows';
 import { AccountBiddingTotal } from './totals/AccountBiddingTotal';
 
 interface LotListHeaderProps {
   title: string;
+  /** What the totals follow. */
+  rows: LotRows;
   selectedLotTab: ListingKind;
   /** Whether it leads to the lots of the other kind. */
   hasKindTabs?: boolean;
@@ -21,12 +24,12 @@ interface LotListHeaderProps {
 
 /** What stands above the rows of a list and scrolls with them. */
 export function LotListHeader(props: LotListHeaderProps) {
-  const { title, selectedLotTab, hasKindTabs = true } = props;
+  const { title, rows, selectedLotTab, hasKindTabs = true } = props;
   return (
     <>
       <AccountPageTitle title={title} />
       {hasKindTabs ? <AccountLotTypeTabBar title={title} selectedLotTab={selectedLotTab} /> : null}
-      <AccountBiddingTotal title={title} selectedLotTab={selectedLotTab} />
+      <AccountBiddingTotal title={title} rows={rows} selectedLotTab={selectedLotTab} />
       {checkIfMyAccountRefreshScreen(title) ? null : <AccountLotFilters {...props} />}
     </>
   );

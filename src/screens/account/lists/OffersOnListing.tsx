@@ -1,6 +1,4 @@
 import { useIsInFront } from '../../../frame/useIsInFront';
-import { accountOperations } from '../../../store/connectors/withAccount';
-import { useOperations } from '../../../store/hooks';
 import type { Lot } from '../../../types/lot';
 import { CounterofferModal } from '../../marketplace/offers/lazyModals';
 import { takesOffers } from '../../marketplace/offers/offerState';
@@ -22,11 +20,7 @@ interface OffersOnListingProps {
 /** Where the seller answers the offers on a listing. Keep it mounted: an answer may outlast the modal. */
 export function OffersOnListing(props: OffersOnListingProps) {
   const { lots = [], lot, offerId, onClose, reload } = props;
-  const { getUserSellingTotal } = useOperations(accountOperations);
-  const answers = useOfferAnswers(() => {
-    reload();
-    getUserSellingTotal();
-  });
+  const answers = useOfferAnswers(reload);
   useWaitForAnswers(lots.some(takesOffers), reload);
   const isInFront = useIsInFront();
   return lot ? (

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef } from 'react';
 import { cachedCall, orThrow } from '../../../api/queries';
 import { useAfterGap } from '../../../frame/useAfterGap';
@@ -9,23 +9,37 @@ import { MARKETPLACE_AUCTION_ID } from '../../../utils/search/lotLists';
 /** Until all rows in sight follow their lots. */
 const WAIT = 1000;
 
-export type LoadUserLots = (query: UserLotQuery) => Promise<UserLotResponse>;
+export type LoadUserLots = (query: UserLotQuery, queries: QueryClient) => Promise<UserLotResponse>;
+
+export interface LoadedLots {
+  lots: Lot[];
+  /** The time at which they were asked for. */
+  askedAt: number;
+  /** What was asked for. */
+  filter?: string;
+}
 
 /**
- * The lots of one of the user's lists, with the time at which they were asked for. They load again
- * when the screen comes back to the front, and after every gap in the live messages.
+ * The lots of one of the user's lists. They load again when the screen comes back to the front, and
+ * after every gap in the live messages.
  */
 export function useUserLots(name: string, query: UserLotQuery, load: LoadUserLots) {
+  const queries = useQueryClient();
   const lastAskedAt = useRef(0);
   const { data, isLoadingError, refetch } = useQuery(
-    cachedCall([name, query], async () => {
+    cachedCall([name, query], async (): Promise<LoadedLots> => {
       const askedAt = performance.now();
       lastAskedAt.current = askedAt;
-      const { body } = orThrow(await load(query));
+      const { body } = orThrow(await load(query, queries));
       const { lots = [] } = body;
       // Listings at a fixed price have a side of their own.
       const isListing = ({ auction_id }: Lot) => auction_id === MARKETPLACE_AUCTION_ID;
-      return { askedAt, lots: query.auctionType === 'Fixed_Price' ? lots.filter(isListing) : lots };
+      const isOfListings = query.auctionType === 'Fixed_Price';
+      return {
+        askedAt,
+        filter: query.queryType,
+        lots: isOfListings ? lots.filter(isListing) : lots,
+      };
     }),
   );
   useAfterGap(refetch);

@@ -1,5 +1,5 @@
 import { getBiddingLots } from '../../../api/bidding';
-import { getSellerLots, getWatchlistLots } from '../../../api/watchList';
+import { getSellerLots } from '../../../api/watchList';
 import {
   userAccountFilters,
   userAccountSorts,
@@ -9,6 +9,7 @@ import type { FilterOption } from '../../../config/options';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { LotListSetUp } from '../lists/AccountLotListV2';
+import { loadWatchedLots } from '../lists/loadWatchedLots';
 import { retitle } from './retitle';
 
 const { summary, bidding } = translationKeys.Account;
@@ -47,7 +48,7 @@ export const lotLists: { [path: string]: LotListSetUp } = {
     title: text(userLots.watchList),
     filters: userAccountFilters.watchlist.all,
     sorts: userAccountSorts,
-    getUserLotList: getWatchlistLots,
+    getUserLotList: loadWatchedLots,
     nodataHeading: text(userLots.emptyWatchlistHeading),
     kind: 'watching',
   },

@@ -80,6 +80,7 @@ export function AccountLotList(props: AccountLotListProps) {
   const header = (
     <LotListHeader
       title={title}
+      rows={rows}
       selectedLotTab={selectedLotTab}
       hasKindTabs={!showPreview}
       filters={filters}

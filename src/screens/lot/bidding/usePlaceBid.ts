@@ -21,7 +21,7 @@ interface BidPlace {
   /** For a page that doesn't ask its guests to sign in by itself. */
   promptSignIn?: () => void;
   /** Loads what else an answer has changed. */
-  onAnswered: (isAccepted: boolean) => void;
+  onAnswered?: (isAccepted: boolean) => void;
 }
 
 const refused: SubmittedBid = { success: false };
@@ -56,7 +56,7 @@ export function usePlaceBid(place: BidPlace) {
       const at = performance.now();
       const { ages } = bidding.tell({ type: 'bid answered', amount, sentAt, at, answer });
       const isAccepted = acceptedBids.includes(type);
-      place.onAnswered(isAccepted);
+      place.onAnswered?.(isAccepted);
       resetBid();
       const record = loadBidRecord(bidding);
       // Being outbid was heard before the answer: only the house knows what came last.

@@ -1,7 +1,5 @@
 import { useCallback, useState } from 'react';
 import { useAuthProvider } from '../../../../auth/session/useAuthProvider';
-import { accountOperations } from '../../../../store/connectors/withAccount';
-import { useOperations } from '../../../../store/hooks';
 import type { Lot } from '../../../../types/lot';
 import { useAction } from '../../../../ui/useAction';
 import type { BiddingState } from '../../../lot/bidding/biddingState';
@@ -18,7 +16,6 @@ import { useBidConditions } from './useBidConditions';
  */
 export function useListBidding(rows: LotRows, setError: SetError) {
   const { user } = useAuthProvider();
-  const { getUserBuyingTotal } = useOperations(accountOperations);
   const { canOpenBidModal, prompt } = useBidConditions(setError);
   const [bidding, setBidding] = useState<Bidding>();
 
@@ -30,11 +27,7 @@ export function useListBidding(rows: LotRows, setError: SetError) {
   });
 
   const readUserLotType = (state: BiddingState) => getUserLotType(state, { userId: user?.id });
-  const placing = usePlaceBid({
-    bidding,
-    readUserLotType,
-    onAnswered: getUserBuyingTotal,
-  });
+  const placing = usePlaceBid({ bidding, readUserLotType });
 
   return {
     ...placing,

@@ -1,18 +1,24 @@
 import { useState } from 'react';
 import type { Lot } from '../../../../types/lot';
-import { nothingKnown } from '../../../lot/bidding/biddingState';
+import { type BiddingState, nothingKnown } from '../../../lot/bidding/biddingState';
 import { type Bidding, createBidding } from '../../../lot/bidding/createBidding';
+import type { LoadedLots } from '../useUserLots';
 
 /** What the user does with the lots of a list. */
 export type UserLotKind = 'watching' | 'bidding' | 'selling';
 
-/** Only the lots that the user bids on come with the user's standing. */
-function tellOfLot({ tell }: Bidding, lot: Lot, kind: UserLotKind, at: number): void {
+/** Where the user stands comes with the lot, as far as it is known. */
+function tellOfLot({ tell }: Bidding, lot: Lot, at: number): void {
   const { max_bid, bidding_status } = lot;
   tell({ type: 'lot loaded', lot, at });
-  if (kind === 'bidding') tell({ type: 'record loaded', record: { max_bid, bidding_status }, at });
-  else if (max_bid) tell({ type: 'record loaded', record: { max_bid }, at });
+  if (max_bid || bidding_status) {
+    tell({ type: 'record loaded', record: { max_bid, bidding_status }, at });
+  }
 }
+
+/** What the totals above a list count of a lot. */
+const getCounted = ({ currentBid, lotType, record }: BiddingState) =>
+  [currentBid, lotType, record?.max_bid, record?.bidding_status].join();
 
 /**
  * The bidding on the lots of a list. It outlives rows that are scrolled away, and news of a lot
@@ -20,23 +26,46 @@ function tellOfLot({ tell }: Bidding, lot: Lot, kind: UserLotKind, at: number): 
  */
 function createLotRows(kind: UserLotKind) {
   const lots = new Map<string, Bidding>();
+  const followers = new Set<() => void>();
+  let listed: { filter?: string; ids: string } | undefined;
+
+  const tellFollowers = () => {
+    for (const follower of [...followers]) follower();
+  };
+  /** A lot that is new to the list starts as it was loaded. */
+  const open = (lot: Lot): Bidding => {
+    const known = lots.get(lot.lot_id);
+    if (known) return known;
+    const bidding = createBidding(lot.meta_slug ?? '', nothingKnown);
+    tellOfLot(bidding, lot, 0);
+    lots.set(lot.lot_id, bidding);
+    let counted = getCounted(bidding.read());
+    bidding.subscribe(() => {
+      const before = counted;
+      counted = getCounted(bidding.read());
+      if (counted !== before) tellFollowers();
+    });
+    return bidding;
+  };
+
   return {
     kind,
-    /** A lot that is new to the list starts as it was loaded. */
-    open(lot: Lot): Bidding {
-      const known = lots.get(lot.lot_id);
-      if (known) return known;
-      const bidding = createBidding(lot.meta_slug ?? '', nothingKnown);
-      tellOfLot(bidding, lot, kind, 0);
-      lots.set(lot.lot_id, bidding);
-      return bidding;
+    open,
+    /** Takes over what the list tells. */
+    update({ lots: loaded, askedAt, filter }: LoadedLots): void {
+      for (const lot of loaded) tellOfLot(open(lot), lot, askedAt);
+      // A lot also changes by leaving the list, such as a listing that was sold.
+      const ids = loaded
+        .map(({ lot_id }) => lot_id)
+        .sort()
+        .join();
+      if (listed && listed.filter === filter && listed.ids !== ids) tellFollowers();
+      listed = { filter, ids };
     },
-    /** Takes over what the list tells that was asked for at that time. */
-    update(loaded: readonly Lot[], askedAt: number): void {
-      for (const lot of loaded) {
-        const bidding = lots.get(lot.lot_id);
-        if (bidding) tellOfLot(bidding, lot, kind, askedAt);
-      }
+    /** Tells of each change of a price, or of where somebody stands. */
+    follow(follower: () => void): () => void {
+      followers.add(follower);
+      return () => followers.delete(follower);
     },
   };
 }

@@ -11,17 +11,21 @@ const ownBids = cachedCall(['ownBids'], async () => {
   return { at, lots: body.lots ?? [] };
 });
 
+/** Asks for them anew, and keeps them for the rows. */
+export async function loadOwnBids(queries: QueryClient) {
+  // What is on its way already may be older than what the user has done since.
+  queries.cancelQueries(ownBids);
+  return (await queries.fetchQuery(ownBids)).lots;
+}
+
 /**
  * Looks for the lot among the user's bids. Rows that ask together share one request, and an answer
  * that is no older than `maxAge` will do.
  */
 export async function findOwnBid(queries: QueryClient, { read, tell }: Bidding, maxAge = 0) {
   const bids = await queries.fetchQuery({ ...ownBids, staleTime: maxAge }).catch(() => undefined);
-  const { lot, record } = read();
-  const bid = bids?.lots.find(({ lot_id }) => lot_id === lot?.lot_id);
+  const bid = bids?.lots.find(({ lot_id }) => lot_id === read().lot?.lot_id);
   if (!bids || !bid) return;
   const { max_bid, bidding_status } = bid;
-  // Lists that don't tell where the user stands only show the maximum.
-  const standing = record?.bidding_status && { bidding_status };
-  tell({ type: 'record loaded', record: { max_bid, ...standing }, at: bids.at });
+  tell({ type: 'record loaded', record: { max_bid, bidding_status }, at: bids.at });
 }

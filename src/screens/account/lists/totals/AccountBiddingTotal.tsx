@@ -1,13 +1,14 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoadWhenShown } from '../../../../frame/useAfterGap';
+import { KeptRoom } from '../../../../frame/KeptRoom';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import { getBuyingTotal, getSellingTotal } from '../../../../store/accountSelectors';
 import { accountOperations } from '../../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../../store/hooks';
 import { BiddingTotalItem } from '../../../ownLists/BiddingTotalItem';
 import type { ListingKind } from '../listingKind';
+import type { LotRows } from '../row/lotRows';
 import { buyItems, sellAuctionItems, sellFixedPriceItems } from './totalItems';
+import { useTotalsLoad } from './useTotalsLoad';
 
 const { userLots, biddingTotal } = translationKeys.Account.summary;
 const biddingTitle = appI18n.string(userLots.biddingList);
@@ -19,55 +20,63 @@ const sellingTitles = [userLots.activeList, userLots.awaitingPaymentList].map((k
 interface AccountBiddingTotalProps {
   /** The title of the list. */
   title: string;
-  selectedLotTab?: ListingKind;
+  rows: LotRows;
+  selectedLotTab: ListingKind;
 }
 
 /** The sums above the lists of bids and sales. Other lists have none, nor do sums that failed to load. */
-export function AccountBiddingTotal({ title, selectedLotTab }: AccountBiddingTotalProps) {
-  const buyingTotal = useAppSelector(getBuyingTotal);
-  const sellingTotal = useAppSelector(getSellingTotal);
-  const { getUserBuyingTotal, getUserSellingTotal } = useOperations(accountOperations);
-  useLoadWhenShown(
-    useCallback(() => {
-      if (title === biddingTitle) getUserBuyingTotal();
-      else if (sellingTitles.includes(title)) getUserSellingTotal();
-    }, [title, getUserBuyingTotal, getUserSellingTotal]),
-  );
+export function AccountBiddingTotal({ title, ...props }: AccountBiddingTotalProps) {
+  if (title === biddingTitle) return <BuyingTotal {...props} />;
+  return sellingTitles.includes(title) ? <SellingTotal {...props} /> : null;
+}
 
-  if (buyingTotal && !buyingTotal.showError && title === biddingTitle) {
-    return (
-      <View style={styles.totals}>
-        {buyItems.map(({ key, note, ...item }) => {
-          const { total = 0, total_with_premium = 0 } = buyingTotal[key] ?? {};
-          return (
+type TotalProps = Omit<AccountBiddingTotalProps, 'title'>;
+
+function BuyingTotal({ rows }: TotalProps) {
+  const totals = useAppSelector(getBuyingTotal);
+  useTotalsLoad(useOperations(accountOperations).getUserBuyingTotal, rows);
+  return (
+    <KeptRoom name="buying totals" isLoading={!totals} usualHeight={188}>
+      {totals && !totals.showError ? (
+        <View style={styles.totals}>
+          {buyItems.map(({ key, note, ...item }) => {
+            const { total = 0, total_with_premium = 0 } = totals[key] ?? {};
+            return (
+              <BiddingTotalItem
+                key={key}
+                {...item}
+                total={total}
+                premium={total_with_premium}
+                description={note}
+              />
+            );
+          })}
+        </View>
+      ) : null}
+    </KeptRoom>
+  );
+}
+
+function SellingTotal({ rows, selectedLotTab }: TotalProps) {
+  const totals = useAppSelector(getSellingTotal);
+  useTotalsLoad(useOperations(accountOperations).getUserSellingTotal, rows);
+  const items = selectedLotTab === 'Fixed_Price' ? sellFixedPriceItems : sellAuctionItems;
+  return (
+    <KeptRoom name="selling totals" isLoading={!totals} usualHeight={88}>
+      {totals && !totals.showError ? (
+        <View style={styles.totals}>
+          {items.map(({ key, title }) => (
             <BiddingTotalItem
               key={key}
-              {...item}
-              total={total}
-              premium={total_with_premium}
-              description={note}
+              title={title}
+              total={totals[key]}
+              description={listedPrices}
             />
-          );
-        })}
-      </View>
-    );
-  }
-  if (sellingTotal && !sellingTotal.showError && sellingTitles.includes(title)) {
-    const items = selectedLotTab === 'Fixed_Price' ? sellFixedPriceItems : sellAuctionItems;
-    return (
-      <View style={styles.totals}>
-        {items.map(({ key, title: itemTitle }) => (
-          <BiddingTotalItem
-            key={key}
-            title={itemTitle}
-            total={sellingTotal[key]}
-            description={listedPrices}
-          />
-        ))}
-      </View>
-    );
-  }
-  return null;
+          ))}
+        </View>
+      ) : null}
+    </KeptRoom>
+  );
 }
 
 const styles = StyleSheet.create({
