@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './house';
-import { beSignedIn } from './people';
+import { beSignedIn, enterPassword, PASSWORD, tapUntil } from './people';
 
 /** What a field of the form in the page was filled with. */
 const fieldOf = (page: Page, name: string) =>
@@ -50,6 +50,13 @@ test('a form knows who is signed in, and a guest fills it by its address', async
   await expect(fieldOf(page, 'accountEmail')).toHaveText('buyer@velmor.test');
 });
 
+/** Signs in on the page that has opened. */
+async function signInHere(page: Page) {
+  await page.getByTestId('email').fill('buyer@velmor.test');
+  await page.getByTestId('enter-email-button').tap();
+  await enterPassword(page, PASSWORD);
+}
+
 test('guests who want to sell are asked to sign in, or led Home', async ({ page }) => {
   await page.goto('/sell');
   await page.getByRole('button', { name: /close/i }).tap();
@@ -57,7 +64,21 @@ test('guests who want to sell are asked to sign in, or led Home', async ({ page 
 
   await page.goto('/sell');
   await page.getByRole('button', { name: 'Sign In' }).last().tap();
-  await expect(page.getByTestId('email')).toBeVisible();
+  await signInHere(page);
+  await expect(fieldOf(page, 'email')).toHaveText('buyer@velmor.test');
+});
+
+test('who leaves the sign-in is not led back to the page that asked for it', async ({ page }) => {
+  await page.goto('/sell');
+  const email = page.getByTestId('email');
+  await tapUntil(page.getByRole('button', { name: 'Sign In' }).last(), email);
+  const getStarted = page.getByRole('button', { name: 'Get Started' });
+  await tapUntil(page.getByRole('button', { name: 'Close' }).last(), getStarted);
+  await tapUntil(getStarted, email);
+  await signInHere(page);
+  await expect(getStarted).toBeHidden();
+  await page.getByRole('tab', { name: 'Account' }).tap();
+  await expect(page).toHaveURL(/\/accountMenu$/);
 });
 
 test('an unknown address leads on', async ({ page }) => {

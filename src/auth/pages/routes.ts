@@ -4,6 +4,8 @@ export const AUTH_ROUTES = {
   PEXA_SIGNIN_REDIRECT: 'signInPexaRedirect',
 } as const;
 
+export const signInScreens: string[] = Object.values(AUTH_ROUTES);
+
 export const AUTH_ROUTE_LINKS = {
   [AUTH_ROUTES.SIGN_IN]: { initialRouteName: '/signIn', path: 'signIn' },
   [AUTH_ROUTES.PEXA_SIGNIN_REDIRECT]: {

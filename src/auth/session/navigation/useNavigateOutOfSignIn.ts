@@ -1,8 +1,6 @@
 import { CommonActions, NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
-import { AUTH_ROUTES } from '../../pages/routes';
-
-const signInScreens: string[] = Object.values(AUTH_ROUTES);
+import { signInScreens } from '../../pages/routes';
 
 /**
  * Gives an operation that puts the tabs in place of the sign-in screens: the one in front, and the

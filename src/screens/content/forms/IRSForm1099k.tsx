@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
 import { settings } from '../../../config/deployment/settings';
@@ -30,7 +30,8 @@ export function IRSForm1099k() {
 
 function useSignInFirst(isLoggedIn: boolean): void {
   const navigation = useNavigation();
-  const { signIn, wasAsked } = useSignInOver(isLoggedIn);
+  const signIn = useSignInOver(isLoggedIn);
+  const wasAsked = useRef(false);
   useFocusEffect(
     useCallback(() => {
       if (isLoggedIn) return;
@@ -40,8 +41,11 @@ function useSignInFirst(isLoggedIn: boolean): void {
         else GoToURL(OrvPageLinks.home)();
         return;
       }
-      const timer = setTimeout(signIn, SIGN_IN_DELAY);
+      const timer = setTimeout(() => {
+        wasAsked.current = true;
+        signIn();
+      }, SIGN_IN_DELAY);
       return () => clearTimeout(timer);
-    }, [isLoggedIn, navigation, signIn, wasAsked]),
+    }, [isLoggedIn, navigation, signIn]),
   );
 }

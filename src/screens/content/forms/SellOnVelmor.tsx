@@ -21,7 +21,7 @@ import { useSignInOver } from './useSignInOver';
 export function SellOnVelmor() {
   const { user } = useAuthProvider();
   const { isLoggedIn } = useIsSessionActive();
-  const { signIn } = useSignInOver(isLoggedIn);
+  const signIn = useSignInOver(isLoggedIn);
   const isInFront = useIsInFront();
   const { fetchUserPaymentCards } = useOperations(accountOperations);
   const isLoading = useLoadForUser(fetchUserPaymentCards);

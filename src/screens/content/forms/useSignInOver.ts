@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { signInScreens } from '../../../auth/pages/routes';
 import {
   sendUserBackToPreviousPage,
   updateOrvRoute,
@@ -8,26 +9,28 @@ import { OrvPageLinks } from '../../../config/pageLinks';
 import { GoToURL } from '../../../ui/urlOpener';
 
 /**
- * For pages that only users can see. `signIn` opens the sign-in over the page, and whoever signs in
- * there comes back to it. `wasAsked` tells whether somebody was sent there from this page.
+ * For pages that only users can see. Gives an operation that opens the sign-in over the page;
+ * whoever signs in there comes back to it.
  */
-export function useSignInOver(isLoggedIn: boolean) {
+export function useSignInOver(isLoggedIn: boolean): () => void {
   const navigation = useNavigation();
-  const wasAsked = useRef(false);
-  const signIn = useCallback(() => {
+  const isAwaited = useRef(false);
+
+  // However the sign-in ends, Home comes to lie over this page.
+  useEffect(
+    () =>
+      navigation.addListener('state', ({ data }) => {
+        const isSigningIn = data.state.routes.some(({ name }) => signInScreens.includes(name));
+        if (!isAwaited.current || isSigningIn) return;
+        isAwaited.current = false;
+        if (isLoggedIn && !navigation.isFocused()) sendUserBackToPreviousPage();
+      }),
+    [isLoggedIn, navigation],
+  );
+
+  return useCallback(() => {
     updateOrvRoute();
-    wasAsked.current = true;
+    isAwaited.current = true;
     GoToURL(OrvPageLinks.signIn)();
   }, []);
-
-  // After signing in, Home comes to lie over this page, for which the user has signed in.
-  useEffect(() => {
-    if (!isLoggedIn || !wasAsked.current) return;
-    const stop = navigation.addListener('state', () => {
-      stop();
-      if (!navigation.isFocused()) sendUserBackToPreviousPage();
-    });
-    return stop;
-  }, [isLoggedIn, navigation]);
-  return { signIn, wasAsked };
 }
