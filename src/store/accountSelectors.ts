@@ -9,11 +9,13 @@ export const getOffersTotal = ({ account }: RootState) =>
   account.userData?.offerData?.totalOutstandingBalance;
 
 /**
- * What the user has at the house, as the newest movement tells, or 0 while that isn't known. The
- * balance page may have left older movements in the store, or pending ones.
+ * What the user has at the house, as the newest movement tells, if that is known. The balance page may
+ * have left older movements in the store, or pending ones.
  */
-export function getAccountBalance({ account }: RootState): number {
+export function getAccountBalance({ account }: RootState): number | undefined {
   const { transactionsOf, transactionList } = account.userData ?? {};
   const hasNewest = transactionsOf?.kind === 'available' && (transactionsOf.page ?? 1) === 1;
-  return (hasNewest && transactionList?.[0]?.currentBalance) || 0;
+  if (!hasNewest || !transactionList) return undefined;
+  const [newest] = transactionList;
+  return newest ? newest.currentBalance : 0;
 }

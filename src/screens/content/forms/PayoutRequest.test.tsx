@@ -4,6 +4,7 @@ import {
   getUserBalanceSummary,
   getUserTransactions,
 } from '../../../api/account/balance';
+import { asFailed } from '../../../api/http/failures';
 import { ActionTypes } from '../../../store/actionTypes';
 import { buyer, show } from '../../../testing/show';
 import type { BalanceTransactions } from '../../../types/account';
@@ -51,8 +52,24 @@ test('the form names the balance of today, not that of movements seen before', a
   expect(getSellerPayoutData).not.toHaveBeenCalled();
 });
 
+test('what could not be loaded goes out empty', async () => {
+  jest.mocked(getSellerPayoutData).mockResolvedValue(asFailed({ statusCode: 400 }));
+  jest.mocked(getUserTransactions).mockResolvedValue(asFailed(movementsWith(0)));
+  jest
+    .mocked(getUserBalanceSummary)
+    .mockResolvedValue(asFailed({ currentBalance: 0, available: 0, pendingTotal: 0 }));
+  show(<PayoutRequest />, { user: buyer });
+  await settle();
+  expect(fieldsOfForm()).toMatchObject({
+    stripeEnrolled: '',
+    email: buyer.email,
+    balanceAmount: '',
+    withdrawableBalance: '',
+  });
+});
+
 test('a guest gets the form at once', () => {
   show(<PayoutRequest />);
-  expect(fieldsOfForm()).toMatchObject({ stripeEnrolled: 'No', email: '', balanceAmount: '0' });
+  expect(fieldsOfForm()).toMatchObject({ stripeEnrolled: '', email: '', balanceAmount: '' });
   expect(getUserBalanceSummary).not.toHaveBeenCalled();
 });

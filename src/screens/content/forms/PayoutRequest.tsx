@@ -26,6 +26,7 @@ export function PayoutRequest() {
 
   const data = useAppSelector(({ account }) => account.userData);
   const accountBalance = useAppSelector(getAccountBalance);
+  const payoutStatus = data?.payoutData?.status;
   if (isLoading) return <ActivityIndicator size="large" style={styles.waiting} />;
   return (
     <JotformWrapper
@@ -33,10 +34,10 @@ export function PayoutRequest() {
       pageTitle="Payout Request Form"
       nativeID="payout-request"
       additionalParams={toFormQuery({
-        stripeEnrolled: data?.payoutData?.status === 'complete' ? 'Yes' : 'No',
+        stripeEnrolled: payoutStatus && (payoutStatus === 'complete' ? 'Yes' : 'No'),
         email: data?.attributes?.email || user?.email,
         balanceAmount: accountBalance,
-        withdrawableBalance: data?.balanceSummary?.available ?? 0,
+        withdrawableBalance: data?.balanceSummary?.available,
       })}
     />
   );

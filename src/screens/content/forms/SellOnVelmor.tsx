@@ -25,9 +25,7 @@ export function SellOnVelmor() {
   const isInFront = useIsInFront();
   const { fetchUserPaymentCards } = useOperations(accountOperations);
   const isLoading = useLoadForUser(fetchUserPaymentCards);
-  const hasCard = useAppSelector(({ account }) =>
-    Boolean(account.userData?.userCardDetails?.length),
-  );
+  const cards = useAppSelector(({ account }) => account.userData?.userCardDetails);
 
   if (!isLoggedIn || isLoading) {
     return (
@@ -58,7 +56,7 @@ export function SellOnVelmor() {
         'name[last]': user?.lastName,
         email: user?.email,
         phoneNumber: user?.phoneNumber,
-        hasCredit: hasCard ? 'Yes' : 'No',
+        hasCredit: cards && (cards.length > 0 ? 'Yes' : 'No'),
       })}
     />
   );

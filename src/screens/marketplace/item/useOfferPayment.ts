@@ -14,7 +14,7 @@ export function useOfferPayment(
 ) {
   const { fetchUserPaymentCards, getTransactions } = useOperations(accountOperations);
   const cardDetails = useAppSelector(({ account }) => account.userData?.userCardDetails);
-  const accountBalance = useAppSelector(getAccountBalance);
+  const accountBalance = useAppSelector(getAccountBalance) ?? 0;
   const { card, chooseCard, isCvcRequired } = useCardChoice(cardDetails);
   const { cvcInputs, checkCvc } = useCvcCheck(isCvcRequired);
   useEffect(() => {
