@@ -1,17 +1,11 @@
 import { type RefObject, useEffect, useState } from 'react';
-import {
-  type LayoutRectangle,
-  Modal,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type LayoutRectangle, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DropDown } from '../../../platform/dropDown';
+import { OutsidePress } from '../../orv/info/OutsidePress';
 import { OrvText } from '../../orv/OrvText';
 import { OrvTouchableOpacity } from '../../orv/OrvTouchableOpacity';
 import { color, fontSize, fontWeight, grays } from '../../theme/tokens';
-import { addMonths, type CalendarDate, monthName } from './calendarDates';
+import { addMonths, type CalendarDate, monthName, today } from './calendarDates';
 import { DatePickerArrows } from './DatePickerArrows';
 import { MonthGrid } from './MonthGrid';
 
@@ -32,8 +26,9 @@ interface CalendarPopupProps {
 
 const YEARS = 200;
 
-function listYears() {
-  const newest = new Date().getFullYear();
+/** Back from this year, or from the later one that can be picked or that the arrows have reached. */
+function listYears(...days: CalendarDate[]) {
+  const newest = Math.max(...[today(), ...days].map((day) => Number(day.slice(0, 4))));
   return Array.from({ length: YEARS }, (_, age) => {
     const year = String(newest - age);
     return { label: year, value: year };
@@ -72,7 +67,7 @@ export function CalendarPopup({ field, onClose, ...props }: CalendarPopupProps) 
   const place = anchor && size && placeCalendar(anchor, size, window);
   return (
     <Modal transparent animationType="none" onRequestClose={onClose}>
-      <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />
+      <OutsidePress onPress={onClose} />
       <View
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         style={[styles.panel, { width: anchor?.width }, place ?? styles.unplaced]}
@@ -85,7 +80,8 @@ export function CalendarPopup({ field, onClose, ...props }: CalendarPopupProps) 
 
 function MonthPage(props: Omit<CalendarPopupProps, 'field' | 'onClose'>) {
   const { selectedDay, shownMonth, shownYear, onChangeMonth, onChangeYear, onPick } = props;
-  const [years] = useState(listYears);
+  const { minDate, maxDate } = props;
+  const years = listYears(shownMonth, maxDate ?? '');
   return (
     <>
       <View style={styles.header}>
@@ -119,8 +115,8 @@ function MonthPage(props: Omit<CalendarPopupProps, 'field' | 'onClose'>) {
       <MonthGrid
         month={shownMonth}
         selectedDay={selectedDay}
-        minDate={props.minDate}
-        maxDate={props.maxDate}
+        minDate={minDate}
+        maxDate={maxDate}
         onPick={onPick}
       />
     </>

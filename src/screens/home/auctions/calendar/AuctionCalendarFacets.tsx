@@ -3,23 +3,25 @@ import { StyleSheet, View } from 'react-native';
 import type { AuctionFacetGroup, AuctionFacetKey } from '../../../../config/auctionCalendarFacets';
 import { focusNeighbour } from '../../../../platform/focus';
 import { CheckBox } from '../../../../ui/forms/CheckBox';
-import { fromFieldText } from '../../../../ui/forms/datePicker/calendarDates';
+import { type CalendarDate, fromFieldText } from '../../../../ui/forms/datePicker/calendarDates';
 import { DatePicker } from '../../../../ui/forms/datePicker/DatePicker';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../../ui/theme/textStyles';
 import type { ChangeFacet } from './useAuctionFilters';
 
-interface FacetsProps {
+export interface FacetsProps {
   facetData: AuctionFacetGroup[];
   changeFacet: ChangeFacet;
+  /** The last day that can be picked; today if not given. */
+  lastDay?: CalendarDate;
 }
 
 /** The filters of the auction pages. */
-export function AuctionCalendarFacets({ facetData, changeFacet }: FacetsProps) {
+export function AuctionCalendarFacets({ facetData, changeFacet, lastDay }: FacetsProps) {
   return (
     <View style={styles.column}>
       {facetData.map((group) => (
-        <SingleAuctionFacet key={group.type} {...group} onClick={changeFacet} />
+        <SingleAuctionFacet key={group.type} {...group} lastDay={lastDay} onClick={changeFacet} />
       ))}
     </View>
   );
@@ -29,8 +31,9 @@ function SingleAuctionFacet({
   title,
   type,
   keys,
+  lastDay,
   onClick,
-}: AuctionFacetGroup & { onClick: ChangeFacet }) {
+}: AuctionFacetGroup & { lastDay?: CalendarDate; onClick: ChangeFacet }) {
   return (
     // The calendar of a date lies over the groups that follow.
     <View style={[styles.group, type === 'calendar' && styles.above]}>
@@ -53,7 +56,7 @@ function SingleAuctionFacet({
             label={one.title}
             value={String(one.value)}
             minDate={fromFieldText(one.minDate ?? '')}
-            maxDate={fromFieldText(one.maxDate ?? '')}
+            maxDate={fromFieldText(one.maxDate ?? '') ?? lastDay}
             onChangeText={(date) => onClick(type, one.key, date)}
           />
         ),

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { AuctionFacetGroup } from '../../../../config/auctionCalendarFacets';
 import { appI18n, translationKeys } from '../../../../i18n/i18n';
 import { OrvIcomoonIcon } from '../../../../ui/icons/OrvIcomoonIcon';
 import { OrvButton } from '../../../../ui/orv/OrvButton';
@@ -7,14 +6,11 @@ import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTouchableOpacity } from '../../../../ui/orv/OrvTouchableOpacity';
 import { CommonTextStyles } from '../../../../ui/theme/textStyles';
 import { color } from '../../../../ui/theme/tokens';
-import { AuctionCalendarFacets } from './AuctionCalendarFacets';
+import { AuctionCalendarFacets, type FacetsProps } from './AuctionCalendarFacets';
 import { AuctionSearchBar } from './AuctionSearchBar';
-import type { ChangeFacet } from './useAuctionFilters';
 
-interface MobileFacetsProps {
+interface MobileFacetsProps extends FacetsProps {
   title: string;
-  facetData: AuctionFacetGroup[];
-  changeFacet: ChangeFacet;
   searchText: string;
   search: (text: string) => void;
   /** The auctions that the filters leave, once they are known. */
@@ -26,7 +22,7 @@ interface MobileFacetsProps {
 
 /** The heading of an auction page on a phone, with the filters in a panel that opens below it. */
 export function AuctionCalendarMobileFacets(props: MobileFacetsProps) {
-  const { title, facetData, changeFacet, searchText, search, isFilterOpen } = props;
+  const { title, facetData, changeFacet, lastDay, searchText, search, isFilterOpen } = props;
   const tint = isFilterOpen ? color.white : color.lightForeground1;
   return (
     <>
@@ -58,7 +54,7 @@ export function AuctionCalendarMobileFacets(props: MobileFacetsProps) {
             keyboardShouldPersistTaps="handled"
           >
             <AuctionSearchBar {...{ searchText, search }} />
-            <AuctionCalendarFacets {...{ facetData, changeFacet }} />
+            <AuctionCalendarFacets {...{ facetData, changeFacet, lastDay }} />
           </ScrollView>
           <View style={styles.footer}>
             <OrvButton

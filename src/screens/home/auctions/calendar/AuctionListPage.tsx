@@ -30,7 +30,7 @@ export const AuctionListPage = withAuction(function AuctionListPage(props: Aucti
   const { auctionsList } = props.auction;
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const filters = useAuctionFilters(page, !isWide);
-  const { params, facetData, searchText, changeFacet } = filters;
+  const { params, facetData, lastDay, searchText, changeFacet } = filters;
   /** While the panel of a phone is open: the filters with which it opened. */
   const [earlier, setEarlier] = useState<object>();
   const isFilterOpen = earlier !== undefined;
@@ -68,7 +68,7 @@ export const AuctionListPage = withAuction(function AuctionListPage(props: Aucti
     return (
       <ScreenWrapper pageTitle={page}>
         <AuctionCalendarMobileFacets
-          {...{ title, facetData, changeFacet, searchText, isFilterOpen }}
+          {...{ title, facetData, changeFacet, lastDay, searchText, isFilterOpen }}
           search={filters.search}
           totalLots={load === 'done' ? total : undefined}
           onToggle={() => (isFilterOpen ? showResults() : setEarlier(params))}
@@ -94,7 +94,7 @@ export const AuctionListPage = withAuction(function AuctionListPage(props: Aucti
         </View>
         <View style={styles.columns}>
           <View style={styles.facets}>
-            <AuctionCalendarFacets {...{ facetData, changeFacet }} />
+            <AuctionCalendarFacets {...{ facetData, changeFacet, lastDay }} />
           </View>
           <View style={styles.results}>
             <AuctionSearchBar searchText={searchText} search={filters.search} />

@@ -63,3 +63,17 @@ test('past results start with what is over, until that box is unticked', async (
   fireEvent.press(screen.getByLabelText('Ended'));
   expect(screen.getByText('Show 2 Results')).toBeOnTheScreen();
 });
+
+test.each([
+  ['auctionCalendar', true, AuctionCalendar],
+  ['auctionResults', false, AuctionResults],
+] as const)('whether %s offers days to come: %p', async (name, isOffered, Page) => {
+  jest.mocked(getAuctionDetails).mockResolvedValueOnce({ auctions: [auction('Preview')] });
+  show(<Page />, { route: { name } });
+  await act(async () => {});
+  fireEvent.press(screen.getByText('Filter'));
+  fireEvent.press(screen.getByLabelText('From'));
+  fireEvent.press(screen.getByLabelText('Next month'));
+  fireEvent.press(screen.getByLabelText(/ 15, \d{4}$/));
+  expect(screen.queryByLabelText(/^From, /) !== null).toBe(isOffered);
+});

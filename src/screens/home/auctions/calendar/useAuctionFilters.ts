@@ -4,6 +4,7 @@ import {
   type AuctionFacetGroup,
   facetsForAuctionCalendar,
 } from '../../../../config/auctionCalendarFacets';
+import { addMonths, today } from '../../../../ui/forms/datePicker/calendarDates';
 import { useParams } from '../../../../ui/useParams';
 import {
   checkForURLParams,
@@ -67,6 +68,8 @@ export function useAuctionFilters(page: AuctionPageName, isInPlace: boolean) {
   return {
     params,
     facetData,
+    /** The last day that can be picked, if not today. */
+    lastDay: page === 'auctionCalendar' ? addMonths(today(), 12) : undefined,
     searchText,
     changeFacet,
     search: (text: string) => replace(facetData, text),
