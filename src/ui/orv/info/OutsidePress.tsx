@@ -1,4 +1,4 @@
-import { Pressable, useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useOwnPress } from '../useOwnPress';
 
 /** Lies over the whole window, beneath something that opened: a press elsewhere closes that. */
@@ -6,9 +6,10 @@ export function OutsidePress({ onPress }: { onPress: () => void }) {
   const { width, height } = useWindowDimensions();
   const press = useOwnPress(onPress);
   return (
-    <Pressable
-      onPress={press}
-      tabIndex={-1}
+    // Not a button: it would take the focus from what opened.
+    <View
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={press}
       aria-hidden
       // Wherever in the window its parent is, this reaches all edges.
       style={{

@@ -3,7 +3,6 @@ import {
   type ColorValue,
   type LayoutRectangle,
   Modal,
-  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { OrvTouchableOpacity } from '../OrvTouchableOpacity';
+import { OutsidePress } from './OutsidePress';
 import { type PopoverPosition, placeBubble, placeCaret } from './Popover.places';
 
 export interface PopoverHandle {
@@ -65,7 +65,7 @@ export function Popover(props: PopoverProps) {
         </OrvTouchableOpacity>
       </View>
       <Modal visible={Boolean(anchor)} transparent animationType="none" onRequestClose={hide}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={hide} tabIndex={-1} />
+        <OutsidePress onPress={hide} />
         {anchor ? (
           <View
             onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
