@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { FeatureFlag } from '../../flags/featureFlag';
-import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { getRecaptchaMobileImpl } from './recaptcha';
+import { useRecaptchaIsActive } from './useRecaptchaIsActive';
 
 /** Makes the captcha ready before the first page that needs it, unless it is switched off. */
 export function useLoadRecaptcha(): void {
-  const isEnabled = useFeatureFlag(FeatureFlag.generateRecaptchaTokens, true);
+  const isEnabled = useRecaptchaIsActive();
   useEffect(() => {
     if (isEnabled) getRecaptchaMobileImpl().load();
   }, [isEnabled]);

@@ -1,8 +1,12 @@
+import { useRecaptchaIsActive } from '../../captcha/useRecaptchaIsActive';
 import { NoticeWithLinks } from './NoticeWithLinks';
 
 const CAPTCHA_POLICIES = 'https://policies.google.com';
 
+/** Nothing while no captcha runs. */
 export function RecaptchaAgreementSection() {
+  const isActive = useRecaptchaIsActive();
+  if (!isActive) return null;
   return (
     <NoticeWithLinks
       parts={[
