@@ -80,6 +80,16 @@ test('browsers may send the headers of the app and read the page counts', async 
   assert.match(readable, /date.*x-pager-total-items/);
 });
 
+test('each reply tells the time of the house', async () => {
+  await house.call('POST', '/control/clock', { seconds: 3600 });
+  for (const path of ['/flags', '/api/unknown', '/buy']) {
+    const { headers } = await house.call('GET', path);
+    const ahead = Date.parse(headers.get('date') ?? '') - Date.now();
+    assert.ok(Math.abs(ahead - 3_600_000) < 60_000, path);
+  }
+  await house.call('POST', '/control/reset');
+});
+
 test('mishaps happen to the next call of their path only', async () => {
   const mishaps = [
     { kind: 'malformed', seen: async () => (await ask()).text().then(isJson) },

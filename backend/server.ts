@@ -67,7 +67,14 @@ export async function startAuctionHouse(settings: Settings): Promise<AuctionHous
     if (!quiet && (error.statusCode ?? 500) >= 500) console.error(request.url, error);
   });
   const clock = new Clock();
-  const broker = await openBroker((key) => keys.house.identity?.knowsAccessKey(key) ?? false);
+  // The app sets its clock by this.
+  http.addHook('onSend', async (_request, reply) => {
+    reply.header('date', new Date(clock.now()).toUTCString());
+  });
+  const broker = await openBroker(
+    clock,
+    (key) => keys.house.identity?.knowsAccessKey(key) ?? false,
+  );
   const hall = new AuctionHall({
     clock,
     origin,

@@ -26,6 +26,18 @@ test('on a phone whose clock is five minutes fast, a lot can be bid on in its la
   await expect.poll(async () => JSON.stringify(await house.control('topics'))).toContain('Lots/');
 });
 
+test('a page that opens after the clock of the house was moved on goes by it', async ({
+  page,
+  house,
+}) => {
+  await beSignedIn(page, house, 'buyer@velmor.test');
+  await house.control('clock', { seconds: 30 * 60 });
+  await page.goto('/item/ends-in-45-minutes/');
+  const timeLeft = page.getByText(/^1\dM \d+S$/).filter({ visible: true });
+  await expect(timeLeft.first()).toBeVisible();
+  await expect.poll(async () => JSON.stringify(await house.control('topics'))).toContain('Lots/');
+});
+
 test('where no live connection can be made, the page still learns that the user was outbid', async ({
   page,
   house,

@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { Aedes, type Client } from 'aedes';
 import { createWebSocketStream, WebSocketServer } from 'ws';
+import type { Clock } from './clock';
 
 export interface Broker {
   publish(topic: string, payload: Record<string, unknown>): void;
@@ -21,7 +22,10 @@ const SIGNATURE_TOLERANCE = 5 * 60 * 1000;
 /** The identity pool's client names itself with a UUID, longer than old brokers would take. */
 const LONGEST_CLIENT_ID = 100;
 
-export async function openBroker(isKnown: (accessKeyId: string) => boolean): Promise<Broker> {
+export async function openBroker(
+  clock: Clock,
+  isKnown: (accessKeyId: string) => boolean,
+): Promise<Broker> {
   const broker = await Aedes.createBroker({ maxClientsIdLength: LONGEST_CLIENT_ID });
   const sockets = new WebSocketServer({ noServer: true, handleProtocols: chooseProtocol });
   const listeners = new Map<Client, Set<string>>();
@@ -56,7 +60,7 @@ export async function openBroker(isKnown: (accessKeyId: string) => boolean): Pro
     accept(request, socket, head) {
       const address = new URL(request.url ?? '', 'ws://house').searchParams;
       const accessKeyId = accessKeyOf(address);
-      if (accessKeyId !== undefined && !(isKnown(accessKeyId) && isSignedNow(address))) {
+      if (accessKeyId !== undefined && !(isKnown(accessKeyId) && isSignedNow(address, clock))) {
         socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
         return;
       }
@@ -88,11 +92,14 @@ function accessKeyOf(address: URLSearchParams): string | undefined {
   return address.get('X-Amz-Credential')?.split('/')[0];
 }
 
-/** Its time reads `20270101T120000Z`. One that is minutes off is refused, as by the real broker. */
-function isSignedNow(address: URLSearchParams): boolean {
+/**
+ * Its time reads `20270101T120000Z`. One that is minutes off is refused, as by the real broker. The
+ * app goes by the real time until it has followed the house's clock.
+ */
+function isSignedNow(address: URLSearchParams, clock: Clock): boolean {
   const [, ...parts] =
     /^(\d{4})(\d\d)(\d\d)T(\d\d)(\d\d)(\d\d)Z$/.exec(address.get('X-Amz-Date') ?? '') ?? [];
   const [year = 0, month = 0, ...rest] = parts.map(Number);
   const signedAt = Date.UTC(year, month - 1, ...rest);
-  return Math.abs(Date.now() - signedAt) < SIGNATURE_TOLERANCE;
+  return [clock.now(), Date.now()].some((now) => Math.abs(now - signedAt) < SIGNATURE_TOLERANCE);
 }
