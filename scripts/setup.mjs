@@ -52,8 +52,23 @@ function isInstalled() {
   );
 }
 
+/** For other versions npm leaves out packages with native parts, without a word. */
+function refuseOtherNodes() {
+  const { engines } = JSON.parse(readFileSync(`${root}package.json`, 'utf8'));
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  const isFit = engines.node.split(' || ').some((range) => {
+    const [firstMajor, firstMinor] = range.match(/\d+/g).map(Number);
+    if (major === firstMajor) return minor >= firstMinor;
+    return range.startsWith('>=') && major > firstMajor;
+  });
+  if (isFit) return;
+  console.error(`Node.js ${process.versions.node} won't do. These will: ${engines.node}`);
+  process.exit(1);
+}
+
 /** Installs the packages when some are missing, or when others are needed than are there. */
 export async function installPackages() {
+  refuseOtherNodes();
   if (isInstalled()) return;
   console.log('Installing packages…');
   await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
