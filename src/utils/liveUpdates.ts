@@ -61,8 +61,8 @@ export function whenToUpdateBidFromMQTT(type?: string): boolean {
 }
 
 /**
- * The states that a message gives the lot page, if any. The standing is provisional: the user's
- * bid record, which is loaded after each message, corrects it.
+ * The states that a message alone gives, if any. Nothing in the app calls this: what a message
+ * changes is decided in `lot/bidding/bidding.ts`.
  */
 export function setMQTTTypeHandler(
   type: string | undefined,

@@ -14,7 +14,7 @@ export interface UserLots {
 
 /**
  * Where the user stands. The record of their own bids is newer than the lists, which are only asked
- * where there is none.
+ * where there is none. Nothing fills the lists of winning and outbid lots.
  */
 export function getUserLotType(
   state: BiddingState,
