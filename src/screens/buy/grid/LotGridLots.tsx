@@ -31,12 +31,13 @@ const ROW_HEIGHT = { grid: 410, list: 184 };
 
 const CARD_WIDTH = 240;
 const INSET = 16;
+const COLUMN_GAP = 16;
 
-/** As many cards side by side as the room beside the filters takes. */
+/** As many cards side by side as the room beside the filters takes, and two at least. */
 function countColumns(width: number): number {
   if (!checkForDesktopWidth(width)) return 1;
   const room = Math.min(width, listingMaxWidth) - facetColumnWidth - 2 * INSET;
-  return Math.max(Math.floor((room + gridViewGap) / (CARD_WIDTH + gridViewGap)), 1);
+  return Math.max(Math.floor((room + COLUMN_GAP) / (CARD_WIDTH + COLUMN_GAP)), 2);
 }
 
 const keyOf = (lot: Lot) => lot.lot_id;
@@ -89,7 +90,9 @@ export const LotGridLots = memo(function LotGridLots(props: LotGridLotsProps) {
       refreshing={isRunning}
       onRefresh={refresh}
       style={styles.list}
-      contentContainerStyle={isListView ? styles.listView : styles.gridView}
+      contentContainerStyle={
+        isListView ? styles.listView : [styles.gridView, columns > 1 && styles.columns]
+      }
       ListEmptyComponent={
         errorMessage ? (
           <LoadFailed text={errorMessage} onRetry={onRefresh} />
@@ -114,5 +117,7 @@ const styles = StyleSheet.create({
   spinner: { marginVertical: 30 },
   list: { flex: 1 },
   listView: { gap: listViewGap, paddingTop: listViewGap, paddingHorizontal: INSET },
-  gridView: { gap: gridViewGap, paddingTop: INSET, paddingHorizontal: INSET },
+  gridView: { rowGap: gridViewGap, paddingTop: INSET, paddingHorizontal: INSET },
+  // The list leaves half a gap beside the outer columns.
+  columns: { columnGap: COLUMN_GAP, paddingHorizontal: INSET - COLUMN_GAP / 2 },
 });

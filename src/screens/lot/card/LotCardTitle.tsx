@@ -20,6 +20,7 @@ export const LotCardTitle = memo(function LotCardTitle(
   const { title, lotNumber, listView, isFixedPrice, isTrending, timeStamp, status } = props;
   const width = getRowLayoutWidth(useWindowDimensions().width, props.columnWidth);
   const styles = pickLotListStyles(width);
+  const isWide = checkForDesktopWidth(width);
   const isBulkBidding = useDecision(FeatureFlagsEnum.bulkBidding).decision.enabled;
   const isBadgeOn = useDecision(FeatureFlagsEnum.trendingLotBadge).decision.enabled;
   const hasTimeLine = Boolean(timeStamp) && (listView || isFixedPrice);
@@ -46,11 +47,11 @@ export const LotCardTitle = memo(function LotCardTitle(
         />
       )}
       <OrvText
-        numberOfLines={isBulkBidding && !checkForDesktopWidth(width) ? 2 : 3}
+        numberOfLines={isBulkBidding && !isWide ? 2 : 3}
         style={[
           listView ? CommonTextStyles.body2StrongText : CommonTextStyles.body2Text,
           styles.itemTitle,
-          !listView && !props.setFullWidthGrid && styles.itemTitleGrid,
+          !listView && (isWide || !props.setFullWidthGrid) && styles.itemTitleGrid,
         ]}
       >
         {title}

@@ -41,7 +41,7 @@ export interface LotItemCardProps {
   listView?: boolean;
   /** Of the filters beside the list: little room leaves a card in list view its form for phones. */
   columnWidth?: number;
-  /** On a narrow screen, a grid card as wide as its row. */
+  /** A grid card as wide as its place. */
   setFullWidthGrid?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   dataTextIdPrefix?: string;

@@ -19,6 +19,7 @@ const WATCH_BUTTON_INSET = 8;
 export const cardStyles = StyleSheet.create({
   itemContainer: { backgroundColor: color.white, borderRadius: 12 },
   itemContainerGrid: { width: GRID_CARD_WIDTH, overflow: 'hidden' },
+  fullWidthGrid: { width: '100%' },
   itemContainerList: { width: '100%', height: 180, justifyContent: 'center' },
   /** The content in list layout; `gridList` is that in grid layout. */
   gridView: { flexDirection: 'row', alignItems: 'center' },
@@ -111,7 +112,6 @@ export const cardStyles = StyleSheet.create({
 });
 
 export const narrowCardStyles = StyleSheet.create({
-  fullWidthGrid: { width: '100%' },
   gridView: { flexDirection: 'row' },
   itemTextContainerList: { flex: 2, marginRight: 0 },
   itemButtonContainer: { width: '100%' },
