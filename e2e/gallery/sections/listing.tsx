@@ -113,7 +113,9 @@ export default function Listing() {
           </View>
         </Shelf>
         <Shelf title="Saved searches: banner, form, window">
-          <SavedSearchPLPBanner setPreviouslySavedData={ignore} refreshUserData={ignore} />
+          <View style={{ width: '100%' }}>
+            <SavedSearchPLPBanner setPreviouslySavedData={ignore} refreshUserData={ignore} />
+          </View>
           <View style={{ width: 380 }}>
             <SavedSearchForm />
           </View>

@@ -25,7 +25,7 @@ export interface SaveSearchModalProps {
   searchTerm?: string;
   /** Told when a search has been saved. */
   updateSavedButton?: (isSaved: boolean) => void;
-  /** The filters of a panel as the query of an address, in place of the page's own. */
+  /** The address of the listing with the filters of a panel, in place of the page's own. */
   mobileFacets?: string;
 }
 

@@ -83,16 +83,16 @@ export function SavedSearchPLPBanner(props: SavedSearchPLPBannerProps) {
 const pickStyles = CombineResponsiveStyles({
   defaultStyle: StyleSheet.create({
     panel: { flexDirection: 'row', justifyContent: 'space-between' },
-    texts: { flex: 1, marginRight: 16 },
+    texts: {},
     text: {},
     button: {},
   }),
   mobileStyle: StyleSheet.create({
     panel: { flexDirection: 'column', justifyContent: 'center' },
-    texts: { flex: 0, marginRight: 0 },
     text: { textAlign: 'center' },
     button: { width: 150, marginTop: 25 },
   }),
+  desktopStyle: StyleSheet.create({ texts: { flex: 1, marginRight: 16 } }),
 });
 
 const styles = StyleSheet.create({

@@ -12,6 +12,7 @@ import { buyer, show } from '../../../testing/show';
 import type { SavedSearch } from '../../../types/savedSearch';
 import { SavedSearchPLPBanner } from './SavedSearchPLPBanner';
 import { SavedSearchWindow } from './SavedSearchWindow';
+import { SaveSearchLink } from './SaveSearchLink';
 import { SaveSearchModal } from './SaveSearchModal';
 
 jest.mock('../../../api/account/savedSearches');
@@ -68,6 +69,20 @@ test('a new search needs a name, is saved with its address, and closes the edito
   act(() => jest.advanceTimersByTime(100));
   expect(keep).toHaveBeenCalledWith(saved);
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('the filters of a panel are saved with the address of their listing', async () => {
+  const selection = { Auctions: ['weekly'], Player: ['Umber, Tobias Jr.'], Sport: ['Golf'] };
+  const link = <SaveSearchLink selectedFacets={selection} setPreviouslySavedData={keep} />;
+  const params = { search: 'rookie', categoryType: 'marketplace' };
+  show(link, { user: buyer, route: { name: 'buy', params } });
+  await press('Save Search');
+  expect(screen.getByText('"Rookie" • Umber, Tobias Jr. • Golf')).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Rookies');
+  await press('Save');
+  const query = 'search=rookie&auction_type=Fixed_Price&Player=.+&Sport=Golf';
+  const address = expect.stringMatching(`^https?://.+/buy\\?${query}$`);
+  expect(postSavedSearch).toHaveBeenCalledWith('Rookies', 'buyer', address, true, false);
 });
 
 test('with step-up, the preferences are stored apart; a change closes the editor sooner', async () => {
