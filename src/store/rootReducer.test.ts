@@ -53,12 +53,7 @@ describe('Buy listing', () => {
       'ERROR_AUCTION_DATA',
       { errorMessage: 'Search is unavailable' },
       {
-        auctionData: {
-          lots: [],
-          facets: [],
-          showError: true,
-          errorMessage: 'Search is unavailable',
-        },
+        auctionData: { lots: [], showError: true, errorMessage: 'Search is unavailable' },
       },
     ],
     [

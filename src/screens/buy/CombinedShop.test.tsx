@@ -108,8 +108,11 @@ test('a failed search says so; a failed repeat leaves the lots', async () => {
   await newest()?.answer('Card');
   expect(screen.getByText('Card')).toBeOnTheScreen();
 
-  press('2');
+  press('Filter and Sort');
+  tick(/^Golf/);
   await newest()?.fail();
+  expect(screen.getByRole('checkbox', { name: /^Golf/ })).toBeChecked();
+  press('Close');
   expect(screen.getByText('Search is unavailable')).toBeOnTheScreen();
   expect(searches).toHaveLength(3);
 });

@@ -52,7 +52,9 @@ export function SearchBar(props: SearchBarProps) {
   const startsEmpty = useDecision(FeatureFlagsEnum.saveSearch).decision.enabled;
 
   useEffect(() => {
-    if (searchParam) setText(searchParam);
+    if (!searchParam) return;
+    setText(searchParam);
+    return () => setText(undefined);
   }, [searchParam]);
 
   // Whoever comes back to the page finds it uncovered.
@@ -64,7 +66,8 @@ export function SearchBar(props: SearchBarProps) {
   };
   const type = (typed: string) => {
     setText(typed);
-    saveSearch(typed);
+    if (typed) saveSearch(typed);
+    else resetSearch();
     search(typed);
     setIsOpen(true);
   };

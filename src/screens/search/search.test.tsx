@@ -164,7 +164,7 @@ describe('the search bar', () => {
     await wait(1000);
     expect(searchLots).toHaveBeenCalledTimes(1);
     type('');
-    expect(store.getState().shop.userSearch).toBe('  ');
+    expect(store.getState().shop.userSearch).toBe('');
   });
 
   test('shows results only when the newest text has its answer', async () => {

@@ -97,8 +97,11 @@ export function shopReducer(
       };
     case ActionTypes.RESET_AUCTION_DATA:
       return { ...state, auctionData: { lots: [], showError: false, errorMessage: '' } };
-    case ActionTypes.ERROR_AUCTION_DATA:
-      return { ...state, auctionData: { lots: [], facets: [], ...failed(action.details) } };
+    case ActionTypes.ERROR_AUCTION_DATA: {
+      // The filters stay: the one that was just ticked could otherwise not be taken back.
+      const facets = state.auctionData?.facets;
+      return { ...state, auctionData: { lots: [], facets, ...failed(action.details) } };
+    }
 
     case ActionTypes.ADD_USER_SEARCH_DATA:
       return { ...state, userSearch: action.details?.userSearch ?? '' };

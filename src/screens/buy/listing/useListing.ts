@@ -74,7 +74,8 @@ export function useListing() {
       if (areKnown) readRoute();
       if (!areKnown || getAuctionApiCallStatus(params.show_only) === 'All') {
         setIsGridLoading(true);
-        await getAuctionDetails({ status: 'All', order: 'asc' });
+        // The pages of all auctions show the same list, in this order.
+        await getAuctionDetails({ status: 'All', order: 'desc' });
       }
       if (hasLeft) return;
       if (!areKnown) readRoute();
