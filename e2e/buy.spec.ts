@@ -37,7 +37,7 @@ test('search, filter, sort, turn the page, look at a lot and come back to it', a
   await choose(page.getByRole('radio', { name: 'Lowest Price' }));
   await showResults(page);
   await expect(page).toHaveURL(/Item_Type=Single%2520Cards.*sort=Lowest_Bids/);
-  await expect(filterPill(page)).toHaveAccessibleName('Filter and Sort (3)');
+  await expect(filterPill(page)).toHaveAccessibleName('Filter and Sort (4)');
   await expect(card(page, 1)).toBeVisible();
 
   // The count beside the last tick was true: so many pages there are.
@@ -63,7 +63,7 @@ test('search, filter, sort, turn the page, look at a lot and come back to it', a
   await expect(page).toHaveURL(/page=1/);
   await expect(page.getByRole('button', { name: 'left', exact: true })).toHaveCount(0);
   await page.reload();
-  await expect(filterPill(page)).toHaveAccessibleName('Filter and Sort (3)');
+  await expect(filterPill(page)).toHaveAccessibleName('Filter and Sort (4)');
   await expect(card(page, 1)).toBeVisible();
 });
 
@@ -98,6 +98,33 @@ test('filters that leave nothing can be cleared', async ({ page }) => {
   await page.getByTestId('orv-buy-facets-badge-clear-all').tap();
   await expect(card(page, 1)).toBeVisible();
   await expect(page).not.toHaveURL(/MinPrice/);
+});
+
+test('the words of a search are taken back among the filters', async ({ page }) => {
+  await page.goto('/search');
+  const field = page.getByRole('textbox', { name: 'Search all lots and listings' });
+  await field.pressSequentially('umber');
+  await field.press('Enter');
+  await expect(filterPill(page)).toHaveAccessibleName('Filter and Sort (1)');
+  await filterPill(page).tap();
+  await expect(page.getByRole('radio', { name: 'Ending Soonest' })).toBeChecked();
+  await tick(page, 'Hockey');
+  await page.getByRole('button', { name: 'Remove umber' }).tap();
+  await expect(page).toHaveURL(/buy\?Sub_Category=Hockey/);
+  await showResults(page);
+  await expect(page).toHaveURL(/Sub_Category=Hockey.*sort=Ending_Soonest/);
+  await expect(card(page, 1)).toBeVisible();
+  await expect(field.filter({ visible: true })).toHaveValue('');
+});
+
+test('back from the lots of a past auction, the others stand as before', async ({ page }) => {
+  await page.goto('/results');
+  const results = page.getByRole('link', { name: 'View Results' }).filter({ visible: true });
+  const first = await results.first().getAttribute('href');
+  await results.first().tap();
+  await expect(card(page, 1)).toBeVisible();
+  await page.goBack();
+  await expect(results.first()).toHaveAttribute('href', first ?? '');
 });
 
 test('a name with a comma is one value, also after a reload', async ({ page }) => {
@@ -186,6 +213,13 @@ test('the older listing takes over with its flag', async ({ page, house }) => {
 
 test.describe('in a wide window', () => {
   test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false, isMobile: false });
+
+  test('by keyboard, the first lot comes before the filters', async ({ page }) => {
+    await page.goto('/buy');
+    await expect(card(page, 1)).toBeVisible();
+    await page.getByRole('link', { name: 'Skip to Main' }).press('Enter');
+    await expect(card(page, 1).getByTestId(/image-link$/)).toBeFocused();
+  });
 
   test('filters apply at once, and are taken along to the next page', async ({ page }) => {
     await page.goto('/buy?page=3');

@@ -78,17 +78,16 @@ export function continueFrom(view: View | Text | null): void {
   place.focus({ preventScroll: true });
 }
 
-/** Moves the focus to the first control that comes after a view. */
+/** Moves the focus to the first control after a view: of the main part, where a page marks one. */
 export function focusBehind(view: View | null): void {
   const place = view as unknown as HTMLElement | null;
   if (!place) return;
   const controls = document.querySelectorAll<HTMLElement>('a[href], button, input, [tabindex="0"]');
-  [...controls]
-    .find(
-      (control) =>
-        control.offsetParent &&
-        !place.contains(control) &&
-        place.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING,
-    )
-    ?.focus();
+  const behind = [...controls].filter(
+    (control) =>
+      control.offsetParent &&
+      !place.contains(control) &&
+      place.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING,
+  );
+  (behind.find((control) => control.closest('[role="main"]')) ?? behind[0])?.focus();
 }

@@ -4,11 +4,11 @@ import useDecision from '../../flags/useDecision';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { shopOperations } from '../../store/connectors/withShop';
 import { useAppSelector, useOperations } from '../../store/hooks';
-import { getRequestSort } from '../../utils/search/listing/listingSearch';
+import { getChosenSort, getRequestSort } from '../../utils/search/listing/listingSearch';
 import { getShopMode } from '../../utils/search/listing/routeKind';
 import { FacetColumn } from './FacetColumn';
 import { ListingFrame } from './ListingFrame';
-import { countPages } from './listing/shownListing';
+import { countPages, getChoice } from './listing/shownListing';
 import { useListing } from './listing/useListing';
 import { useListingActions } from './listing/useListingActions';
 import { useUserLotIds } from './listing/useUserLotIds';
@@ -69,6 +69,7 @@ export default function CombinedShop() {
       onToggleShopMode={actions.onToggleShopMode}
       facets={facets}
       selectedFacets={selectedFacets}
+      sort={listing ? getChosenSort(getChoice(params, listing), auctions ?? []) : ''}
       newSelectedFacets={listing?.newSelectedFacets}
       auctionId={auctionNames}
       onFacetClick={actions.changeFacets}
@@ -76,8 +77,7 @@ export default function CombinedShop() {
       addFacetsToURL={actions.changeFacetsAtOnce}
       searchAllFacets={actions.searchWithStateFacets}
       searchWithoutFacets={actions.searchWithoutFacets}
-      removeAllFacetsFromState={actions.searchWithoutFacets}
-      closesWhenCleared
+      removeSearchText={actions.removeSearchText}
     />
   );
 }

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScreenWrapper } from '../../frame/ScreenWrapper';
 import type { BuyRouteParams } from '../../types/routes';
 import { mapBuyRoutesToSEOData } from '../../utils/search/buyRouteSeo';
+import { getSearchText } from '../../utils/search/listing/listingSearch';
 import { getAuctionKind, getBuyPath } from '../../utils/search/listing/routeKind';
 import { checkForDesktopWidth } from '../../utils/width';
 import { useWatchList } from '../lot/watch/useWatchList';
@@ -11,7 +12,7 @@ import { WatchPrompt } from '../lot/watch/WatchPrompt';
 import { LotGrid, type LotGridProps } from './grid/LotGrid';
 import { listingMaxWidth } from './listingSizes';
 
-interface ListingFrameProps extends Omit<LotGridProps, 'addToWatchList'> {
+interface ListingFrameProps extends Omit<LotGridProps, 'addToWatchList' | 'searchText'> {
   params: BuyRouteParams;
   isLoading: boolean;
   /** The marketplace is a matter of private sales, and its page is called so. */
@@ -41,7 +42,7 @@ export function ListingFrame(props: ListingFrameProps) {
     <ScreenWrapper isLoading={isLoading}>
       <View style={styles.row}>
         {isWide && column}
-        <LotGrid {...grid} addToWatchList={addToWatchList} />
+        <LotGrid {...grid} searchText={getSearchText(params)} addToWatchList={addToWatchList} />
       </View>
       <WatchPrompt {...prompt} />
     </ScreenWrapper>

@@ -9,13 +9,14 @@ import { getSelectedRanges } from '../../utils/search/listing/selection';
 import { FacetColumn } from './FacetColumn';
 import {
   changeFallbackFacets,
+  getChosenFallbackSort,
   getFallbackRoute,
   getFallbackRouteOfChange,
   getFallbackRouteWithoutFacets,
 } from './fallback/fallbackRoutes';
 import { useOwnListing } from './fallback/useOwnListing';
 import { ListingFrame } from './ListingFrame';
-import { countPages } from './listing/shownListing';
+import { countPages, getChoice } from './listing/shownListing';
 import { useListingActions } from './listing/useListingActions';
 import { useUserLotIds } from './listing/useUserLotIds';
 import { useAuctionNames } from './useAuctionNames';
@@ -28,6 +29,7 @@ export default function Shop() {
   const { params, listing, search, select, readChoice } = shown;
   const { auctionData: result, selectedFacets } = listing ?? {};
   const shopMode = getShopMode(params);
+  const sort = listing ? getChosenFallbackSort(getChoice(params, listing)) : '';
   const [gridView, setGridView] = useState<GridView>('grid');
   const facets = useFacetGroups(result?.facets, shopMode, selectedFacets);
   // Beside the lots, prices and offers stay also where the marketplace does without.
@@ -69,7 +71,7 @@ export default function Shop() {
       column={
         <FacetColumn
           facets={columnFacets}
-          selectedFacets={selectedFacets}
+          selectedFacets={{ ...selectedFacets, sort: [sort] }}
           onClick={own.changeFacetsAtOnce}
           onStaticClick={own.changeFacetsAtOnce}
         />
@@ -87,6 +89,7 @@ export default function Shop() {
       onToggleShopMode={actions.onToggleShopMode}
       facets={facets}
       selectedFacets={selectedFacets}
+      sort={sort}
       newSelectedFacets={listing?.newSelectedFacets}
       auctionId={useAuctionNames(shown.readAuctions())}
       onFacetClick={own.changeFacets}
@@ -94,7 +97,7 @@ export default function Shop() {
       addFacetsToURL={own.changeFacetsAtOnce}
       searchAllFacets={own.searchWithStateFacets}
       searchWithoutFacets={own.searchWithoutFacets}
-      removeAllFacetsFromState={() => select({})}
+      removeSearchText={actions.removeSearchText}
     />
   );
 }

@@ -1,15 +1,23 @@
 import { formatBadges, getBadges, handleFacetClose } from './facetChips';
 
 const auctions = [{ id: 'A1', title: 'Weekly Auction' }];
-const selection = { Auctions: ['A1'], Category: ['Sport'], Allow_Offers: ['1'], Tags: ['Sport'] };
+const selection = {
+  Auctions: ['A1'],
+  Category: ['Sport'],
+  Allow_Offers: ['1'],
+  Tags: ['Sport'],
+  sort: ['Highest_Bids'],
+};
 
-test('chips name auctions by their title', () => {
-  expect(getBadges(selection, auctions)).toEqual([['Weekly Auction'], ['Sport'], ['1'], ['Sport']]);
-  expect(getBadges(selection)).toEqual([['A1'], ['Sport'], ['1'], ['Sport']]);
+test('chips name auctions and sorts by their title', () => {
+  const others = [['Sport'], ['1'], ['Sport'], ['Highest Price']];
+  expect(getBadges(selection, auctions)).toEqual([['Weekly Auction'], ...others]);
+  expect(getBadges(selection)).toEqual([['A1'], ...others]);
 });
 
 test.each([
   ['Weekly Auction', [{ type: 'Auctions', facet: 'A1', insert: false }]],
+  ['Highest Price', [{ type: 'sort', facet: 'Highest_Bids', insert: false }]],
   ['1', [{ type: 'Allow_Offers', facet: '1', insert: false }]],
   [
     'Sport',

@@ -1,3 +1,4 @@
+import { GlobalFacetsEnum, SortBucketMap } from '../../config/facets';
 import type { FacetBadge, FacetChange, SelectedFacets } from '../../types/search';
 
 export interface AuctionName {
@@ -5,10 +6,15 @@ export interface AuctionName {
   title: string;
 }
 
+/** A sort as the list of sorts names it. */
+export const getSortTitle = (code: string) => SortBucketMap[code] ?? code;
+
 /** The chip texts of each selected facet, in the selection's order. */
 export function getBadges(selection: SelectedFacets, auctions: AuctionName[] = []): string[][] {
-  return Object.values(selection).map((values) =>
-    values.map((value) => auctions.findLast(({ id }) => id === value)?.title || value),
+  return Object.entries(selection).map(([type, values]) =>
+    type === GlobalFacetsEnum.sort
+      ? values.map(getSortTitle)
+      : values.map((value) => auctions.findLast(({ id }) => id === value)?.title || value),
   );
 }
 
@@ -21,18 +27,12 @@ export function formatBadges(chipMap: Record<string, FacetBadge[]>): FacetBadge[
 export function handleFacetClose(
   text: string,
   onChange: (changes: FacetChange[]) => void,
-  selection?: SelectedFacets,
+  selection: SelectedFacets = {},
   auctions?: AuctionName[],
 ): void {
-  if (!selection) return;
   const chips = getBadges(selection, auctions);
-  Object.keys(selection).forEach((type, position) => {
-    if (!chips[position]?.includes(text)) return;
-    const facet = type === 'Auctions' ? convertAuctionNameToId(text, auctions) : text;
-    onChange([{ type, facet, insert: false }]);
+  Object.entries(selection).forEach(([type, values], position) => {
+    const facet = values.find((_, place) => chips[position]?.[place] === text);
+    if (facet !== undefined) onChange([{ type, facet, insert: false }]);
   });
-}
-
-export function convertAuctionNameToId(text: string, auctions: AuctionName[] = []): string {
-  return auctions.findLast(({ id, title }) => title === text || id === text)?.id ?? '';
 }

@@ -24,6 +24,11 @@ export function getFallbackSort({ params, selection }: ListingChoice): string {
   return isPlain ? endingSoonest : getSortValue(asked);
 }
 
+/** The sort picked among the filters, or that which holds without one. */
+export function getChosenFallbackSort(choice: ListingChoice): string {
+  return choice.selection[sortKey]?.[0] ?? getFallbackSort(choice);
+}
+
 /** Sold items have other filters: whoever asks for them, or no longer does, begins anew. */
 function beginAnewForSoldItems(
   changes: readonly FacetChange[],
@@ -44,7 +49,7 @@ export function changeFallbackFacets(
 /** "Show Results". Sold items come by price; afterwards the sort from before them returns. */
 export function getFallbackRoute(choice: ListingChoice, previousSort?: string): BuyRouteParams {
   const { params, selection } = choice;
-  const route = getRouteOfChoice(choice);
+  const route = getRouteOfChoice(choice, getChosenFallbackSort(choice));
   const [wasSoldOnly, isSoldOnly] = [params[showOnly], selection[showOnly]].map(Boolean);
   if (wasSoldOnly && !isSoldOnly) return { ...route, sort: previousSort || featured };
   return isSoldOnly && !selection[sortKey] ? { ...route, sort: highestBids } : route;

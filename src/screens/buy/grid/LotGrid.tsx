@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { pickLotListStyles } from '../../lot/card/LotListStyles';
 import { LotGridFacetBadges, type LotGridFacetBadgesProps } from './LotGridFacetBadges';
@@ -12,14 +12,7 @@ export interface LotGridProps
   extends LotGridLotsProps,
     LotGridFacetBadgesProps,
     Pick<LotGridMobileFiltersProps, 'shopMode' | 'onToggleShopMode' | 'setGridView'>,
-    Pick<
-      LotGridMobileFacetsProps,
-      | 'facets'
-      | 'auctionId'
-      | 'addStaticFacetToState'
-      | 'removeAllFacetsFromState'
-      | 'closesWhenCleared'
-    > {
+    Pick<LotGridMobileFacetsProps, 'facets' | 'sort' | 'auctionId' | 'addStaticFacetToState'> {
   /** A change among the filters of the modal. */
   onFacetClick: LotGridMobileFacetsProps['addFacetToState'];
   /** "Show Results" */
@@ -28,7 +21,7 @@ export interface LotGridProps
 
 /** The lots that a listing found, with everything to refine it. */
 export function LotGrid(props: LotGridProps) {
-  const { selectedFacets = {}, gridView } = props;
+  const { searchText, selectedFacets = {}, gridView } = props;
   const { width } = useWindowDimensions();
   const [areFacetsOpen, setAreFacetsOpen] = useState(false);
   const openFacets = useCallback(() => setAreFacetsOpen(true), []);
@@ -43,34 +36,40 @@ export function LotGrid(props: LotGridProps) {
         gridView={gridView}
         setGridView={props.setGridView}
         openFacets={openFacets}
-        totalBadges={Object.values(selectedFacets).flat().length}
+        totalBadges={Object.values(selectedFacets).flat().length + (searchText ? 1 : 0)}
       />
       {/* Behind the modal, the cards would follow live prices that nobody sees. */}
       {!areFacetsOpen && (
-        <LotGridLots
-          items={props.items}
-          gridView={gridView}
-          activePage={props.activePage}
-          totalPages={props.totalPages}
-          getPageRoute={props.getPageRoute}
-          isGridLoading={props.isGridLoading}
-          errorMessage={props.errorMessage}
-          onRefresh={props.onRefresh}
-          addToWatchList={props.addToWatchList}
-        />
+        <View role="main" style={styles.lots}>
+          <LotGridLots
+            items={props.items}
+            gridView={gridView}
+            activePage={props.activePage}
+            totalPages={props.totalPages}
+            getPageRoute={props.getPageRoute}
+            isGridLoading={props.isGridLoading}
+            errorMessage={props.errorMessage}
+            onRefresh={props.onRefresh}
+            addToWatchList={props.addToWatchList}
+          />
+        </View>
       )}
       <LotGridMobileFacets
         isVisible={areFacetsOpen}
         closeModal={() => setAreFacetsOpen(false)}
         facets={props.facets}
+        searchText={searchText}
+        removeSearchText={props.removeSearchText}
         selectedFacets={props.selectedFacets}
+        sort={props.sort}
         auctionId={props.auctionId}
         addFacetToState={props.onFacetClick}
         addStaticFacetToState={props.addStaticFacetToState}
-        removeAllFacetsFromState={props.removeAllFacetsFromState}
-        closesWhenCleared={props.closesWhenCleared}
+        removeAllFacetsFromState={props.searchWithoutFacets}
         onClickSearch={props.searchAllFacets}
       />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ lots: { flex: 1 } });

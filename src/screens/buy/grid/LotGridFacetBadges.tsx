@@ -7,13 +7,16 @@ import type { FacetBadge, FacetChange, SelectedFacets } from '../../../types/sea
 import { lazyPart } from '../../../ui/lazyPart';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { formatBadges } from '../../../utils/search/facetChips';
+import { formatTestId } from '../../../utils/testIds';
 import { FacetBadgePills } from '../badges/FacetBadges';
 import { SingleBadge } from '../badges/SingleBadge';
 import { SingleBadgeStyles as badges } from '../badges/SingleBadgeStyles';
 import type { SaveSearchLinkProps } from '../savedSearch/SaveSearchLink';
+import type { SearchText } from './SelectedValues';
 
 export interface LotGridFacetBadgesProps
-  extends Partial<Omit<SaveSearchLinkProps, 'selectedFacets'>> {
+  extends SearchText,
+    Partial<Omit<SaveSearchLinkProps, 'selectedFacets'>> {
   selectedFacets?: SelectedFacets;
   /** The chips of the selection, by facet. */
   newSelectedFacets?: Record<string, FacetBadge[]>;
@@ -30,12 +33,23 @@ const SaveSearchLink = lazyPart<SaveSearchLinkProps>(
 
 /** The chips above the lots of a wide window. */
 export function LotGridFacetBadges(props: LotGridFacetBadgesProps) {
-  const { selectedFacets = {}, newSelectedFacets = {}, searchWithoutFacets } = props;
+  const { searchText, selectedFacets = {}, newSelectedFacets = {}, searchWithoutFacets } = props;
   const { previouslySavedData, setPreviouslySavedData, hideSaveFacetSearch } = props;
   const canSave = useDecision(FeatureFlagsEnum.saveSearch).decision.enabled;
-  if (Object.keys(selectedFacets).length === 0) return null;
+  if (!searchText && Object.keys(selectedFacets).length === 0) return null;
   return (
     <View style={[badges.badgeContainer, styles.row]}>
+      {searchText ? (
+        <SingleBadge
+          title={searchText}
+          pallet="WITHICON"
+          withIcon="Dismiss"
+          styles={badges.facetBadge}
+          textStyles={badges.facetBadgeText}
+          onClick={props.removeSearchText}
+          testID={formatTestId(`${OrvDataTextId.buyPage.facets.facetsBadge}-${searchText}`)}
+        />
+      ) : null}
       <FacetBadgePills badgeData={formatBadges(newSelectedFacets)} onClick={props.addFacetsToURL} />
       <SingleBadge
         title={appI18n.string(translationKeys.Auctions.filter.filterKeys.clearFilters)}

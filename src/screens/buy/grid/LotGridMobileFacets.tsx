@@ -6,20 +6,20 @@ import type { FacetChange, FacetConfig, SelectedFacets } from '../../../types/se
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import type { AuctionName } from '../../../utils/search/facetChips';
 import { FacetGroups } from '../facets/FacetGroups';
-import { SelectedValues } from './SelectedValues';
+import { type SearchText, SelectedValues } from './SelectedValues';
 
-export interface LotGridMobileFacetsProps {
+export interface LotGridMobileFacetsProps extends SearchText {
   isVisible: boolean;
   closeModal: () => void;
   facets: readonly FacetConfig[];
   selectedFacets?: SelectedFacets;
+  /** The sort to mark: one is in force also where none is selected. */
+  sort: string;
   auctionId?: AuctionName[];
   addFacetToState: (changes: FacetChange[]) => void;
   addStaticFacetToState: (changes: FacetChange[]) => void;
   /** "Clear Filters" */
   removeAllFacetsFromState: () => void;
-  /** Without filters there is a new list to see. */
-  closesWhenCleared?: boolean;
   onClickSearch: () => void;
 }
 
@@ -29,11 +29,14 @@ const Filters = memo(
     const { selectedFacets, addStaticFacetToState } = props;
     const clear = () => {
       props.removeAllFacetsFromState();
-      if (props.closesWhenCleared) props.closeModal();
+      // Without filters there is a new list to see.
+      props.closeModal();
     };
     return (
       <View style={styles.body}>
         <SelectedValues
+          searchText={props.searchText}
+          removeSearchText={props.removeSearchText}
           selectedFacets={selectedFacets}
           auctionId={props.auctionId}
           onChange={addStaticFacetToState}
@@ -41,7 +44,7 @@ const Filters = memo(
         />
         <FacetGroups
           facets={props.facets}
-          selectedFacets={selectedFacets}
+          selectedFacets={{ ...selectedFacets, sort: [props.sort] }}
           onClick={props.addFacetToState}
           onStaticClick={addStaticFacetToState}
         />

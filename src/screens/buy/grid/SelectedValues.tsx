@@ -8,7 +8,13 @@ import { SingleBadge } from '../badges/SingleBadge';
 import { SingleBadgeStyles } from '../badges/SingleBadgeStyles';
 import { ClearFilters } from './ClearFilters';
 
-interface SelectedValuesProps {
+export interface SearchText {
+  /** The words of the search. */
+  searchText?: string;
+  removeSearchText?: () => void;
+}
+
+interface SelectedValuesProps extends SearchText {
   selectedFacets?: SelectedFacets;
   auctionId?: AuctionName[];
   onChange: (changes: FacetChange[]) => void;
@@ -18,21 +24,26 @@ interface SelectedValuesProps {
 
 /** What is selected, each value to be dismissed. */
 export function SelectedValues(props: SelectedValuesProps) {
-  const { selectedFacets = {}, auctionId, onChange, onClear } = props;
-  const groups = getBadges(selectedFacets, auctionId);
+  const { searchText, removeSearchText, selectedFacets = {}, auctionId, onChange, onClear } = props;
+  const values = getBadges(selectedFacets, auctionId).flat();
+  const chips = values.map((title) => ({
+    title,
+    remove: () => handleFacetClose(title, onChange, selectedFacets, auctionId),
+  }));
+  if (searchText) chips.unshift({ title: searchText, remove: () => removeSearchText?.() });
   const { facets } = OrvDataTextId.buyPage;
-  if (groups.length === 0) return null;
+  if (chips.length === 0) return null;
   return (
     <>
       <View style={[SingleBadgeStyles.badgeContainer, styles.row]}>
-        {groups.flat().map((title, position) => (
+        {chips.map(({ title, remove }, position) => (
           <SingleBadge
             key={`badge-${title}-${position}`}
             title={title}
             pallet="WITHICON"
             withIcon="Dismiss"
             styles={styles.badge}
-            onClick={() => handleFacetClose(title, onChange, selectedFacets, auctionId)}
+            onClick={remove}
             testID={formatTestId(`${facets.facetsBadge}-${title}`)}
           />
         ))}

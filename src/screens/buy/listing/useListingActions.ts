@@ -1,6 +1,8 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { GlobalFacetsEnum } from '../../../config/facets';
+import { userSearchOperations } from '../../../store/connectors/withShop';
+import { useOperations } from '../../../store/hooks';
 import type { BuyRouteParams } from '../../../types/routes';
 import type { FacetChange } from '../../../types/search';
 import {
@@ -9,10 +11,12 @@ import {
   getRouteOfOtherMode,
   getRouteOfPage,
   getRouteWithoutFacets,
+  getRouteWithoutText,
   getRouteWithSize,
   getRouteWithSort,
   getRouteWithText,
 } from '../../../utils/search/listing/listingRoutes';
+import { getChosenSort } from '../../../utils/search/listing/listingSearch';
 import { getShopSearchParameters } from '../../../utils/search/listing/routeFacets';
 import { applyFacetChanges } from '../../../utils/search/listing/selection';
 import type { Listing } from './useListing';
@@ -20,9 +24,12 @@ import type { Listing } from './useListing';
 /** What can be done with a listing. Ticks search at once; the route changes when it is told to. */
 export function useListingActions({ select, readChoice, readAuctions }: Listing) {
   const navigation = useNavigation();
+  const { resetSearch } = useOperations(userSearchOperations);
 
   return useMemo(() => {
     const writeRoute = (next: BuyRouteParams) => {
+      // The header's field would go on naming what nobody searches for any more.
+      if (readChoice().params.search && !next.search) resetSearch();
       navigation.dispatch(CommonActions.replaceParams(next));
     };
     const onSort = (sort: string) => writeRoute(getRouteWithSort(readChoice(), sort));
@@ -40,8 +47,12 @@ export function useListingActions({ select, readChoice, readAuctions }: Listing)
         if (sort) onSort(sort.insert ? String(sort.facet) : '');
         else changeFacets(changes);
       },
-      searchWithStateFacets: () => writeRoute(getRouteOfChoice(readChoice())),
+      searchWithStateFacets() {
+        const choice = readChoice();
+        writeRoute(getRouteOfChoice(choice, getChosenSort(choice, readAuctions())));
+      },
       searchWithoutFacets: () => writeRoute(getRouteWithoutFacets(readChoice())),
+      removeSearchText: () => writeRoute(getRouteWithoutText(readChoice())),
       changeNumberOfLots(size: string) {
         if (checkForProperLotNumber(size)) writeRoute(getRouteWithSize(readChoice(), Number(size)));
       },
@@ -53,5 +64,5 @@ export function useListingActions({ select, readChoice, readAuctions }: Listing)
         return getRouteOfPage(choice, facets, page);
       },
     };
-  }, [select, readChoice, readAuctions, navigation]);
+  }, [select, readChoice, readAuctions, navigation, resetSearch]);
 }

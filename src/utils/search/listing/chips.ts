@@ -1,7 +1,8 @@
-import { GlobalFacetsEnum, MarketplaceEnum, SortBucketMap } from '../../../config/facets';
+import { GlobalFacetsEnum, MarketplaceEnum } from '../../../config/facets';
 import type { Auction } from '../../../types/auction';
 import type { FacetBadge, SearchRange, SelectedFacets } from '../../../types/search';
 import { CENTS, convertNumberToCurrency } from '../../money/currency';
+import { getSortTitle } from '../facetChips';
 import { getSelectedRanges } from './selection';
 
 const { price, minPrice, maxPrice, year, minYear, maxYear, allowOffers, auctions, sort } =
@@ -33,7 +34,7 @@ function makeRangeChip(
 }
 
 function getTitle(key: string, value: string): string {
-  if (key === sort) return SortBucketMap[value] ?? value;
+  if (key === sort) return getSortTitle(value);
   if (key !== allowOffers) return value;
   return value === '0' ? MarketplaceEnum.fixedPrice : MarketplaceEnum.acceptsOffers;
 }

@@ -6,9 +6,10 @@ import {
   getRouteOfOtherMode,
   getRouteOfPage,
   getRouteWithoutFacets,
+  getRouteWithoutText,
   getRouteWithSort,
 } from './listingRoutes';
-import { getListingQuery, type ListingChoice } from './listingSearch';
+import { getChosenSort, getListingQuery, type ListingChoice } from './listingSearch';
 import { getShopSearchParameters } from './routeFacets';
 
 const auctions = [
@@ -51,7 +52,12 @@ test.each<[BuyRouteParams, SelectedFacets, object]>([
 });
 
 test.each<[string, BuyRouteParams, SelectedFacets, BuyRouteParams]>([
-  ['a filter', {}, { Sport: ['Golf', 'Soccer'] }, { Sport: 'Golf%2BSoccer', sort: 'Featured' }],
+  [
+    'a filter',
+    {},
+    { Sport: ['Golf', 'Soccer'] },
+    { Sport: 'Golf%2BSoccer', sort: 'Ending_Soonest' },
+  ],
   ['a sort', { sort: 'Featured' }, { sort: ['Most_Bids'] }, { sort: 'Most_Bids' }],
   [
     'sold items, and a sort',
@@ -63,33 +69,31 @@ test.each<[string, BuyRouteParams, SelectedFacets, BuyRouteParams]>([
     'a text and a path kept',
     { search: 'rookie', categoryType: 'sc', categoryName: 'Golf', page: 4 },
     {},
-    { search: 'rookie', Sub_Category: 'Golf', sort: 'Featured' },
+    { search: 'rookie', Sub_Category: 'Golf', sort: 'Ending_Soonest' },
   ],
 ])('"Show Results" writes %s into the route', (_, params, changed, written) => {
   const common = { number_of_lots: 24, page: '1' };
-  expect(getRouteOfChoice(choose(params, changed))).toEqual({ ...common, ...written });
+  const choice = choose(params, changed);
+  const sort = getChosenSort(choice, auctions);
+  expect(getRouteOfChoice(choice, sort)).toEqual({ ...common, ...written });
 });
 
 test('a sort that was dismissed returns to the default', () => {
   const choice = { ...choose({ sort: 'Most_Bids' }), selection: {} };
-  expect(getRouteOfChoice(choice).sort).toBe('Featured');
+  expect(getChosenSort(choice, auctions)).toBe('Ending_Soonest');
   expect(getRouteWithSort(choice, '').sort).toBe('Ending_Soonest');
 });
 
-test('without filters the text, the page size and the marketplace stay', () => {
+test('without filters the page size, the sort and the marketplace stay', () => {
   const params = {
     auction_type: 'Fixed_Price',
     Sport: 'Golf',
     search: 'rookie',
     sort: 'Most_Bids',
   };
-  expect(getRouteWithoutFacets(choose(params))).toEqual({
-    search: 'rookie',
-    auction_type: 'Fixed_Price',
-    number_of_lots: 24,
-    sort: 'Most_Bids',
-    page: '1',
-  });
+  const kept = { auction_type: 'Fixed_Price', number_of_lots: 24, sort: 'Most_Bids', page: '1' };
+  expect(getRouteWithoutFacets(choose(params))).toEqual(kept);
+  expect(getRouteWithoutText(choose(params))).toEqual({ ...kept, Sport: ['Golf'] });
 });
 
 test('the other mode takes over what it knows', () => {

@@ -65,28 +65,32 @@ function getPageParams(choice: ListingChoice): BuyRouteParams {
   return { ...toPlainRouteLists(selection), ...getCommonParams(choice), ...kind };
 }
 
-/** The sort of the filters, or the default where it was taken out of them. */
-function getChosenSort({ params, selection }: ListingChoice): string {
-  const { sort, ...others } = params;
-  return selection[sortKey]?.[0] ?? getSortValue(sort ? others : params);
-}
-
 /** "Show Results": the route that holds what is chosen. */
-export function getRouteOfChoice(choice: ListingChoice): BuyRouteParams {
+export function getRouteOfChoice(choice: ListingChoice, sort: string): BuyRouteParams {
   const { selection } = getWrittenChoice(choice);
   const wasSoldOnly = Boolean(choice.params[showOnly]);
   const isSoldOnly = Boolean(selection[showOnly]);
   return {
     ...getPageParams(choice),
     ...(wasSoldOnly === isSoldOnly && checkStateToEncode(selection)),
-    sort: getChosenSort(choice),
+    sort,
     page: FIRST_PAGE,
   };
 }
 
+/** The same choice without the words of a search. Its sort is that of the filters. */
+function withoutText({ params, ...choice }: ListingChoice): ListingChoice {
+  const { search: _, Local_Search: __, ...others } = params;
+  return { ...choice, params: { ...others, sort: choice.selection[sortKey]?.[0] } };
+}
+
+export function getRouteWithoutText(choice: ListingChoice): BuyRouteParams {
+  return { ...getPageParams(withoutText(choice)), page: FIRST_PAGE };
+}
+
 /** "Clear Filters" */
 export function getRouteWithoutFacets(choice: ListingChoice): BuyRouteParams {
-  return { ...getCommonParams(choice), sort: getSortValue(choice.params), page: FIRST_PAGE };
+  return { ...getCommonParams(withoutText(choice)), page: FIRST_PAGE };
 }
 
 /** Without a sort the listing returns to its default. */

@@ -23,7 +23,7 @@ export interface ListingChoice {
 }
 
 /** The search text of a listing. Its own field wins over the header's. */
-function getSearchText(params: BuyRouteParams): string {
+export function getSearchText(params: BuyRouteParams): string {
   const text = getSingleValueFromRoute(params.Local_Search ?? params.search);
   return text.trim() && text;
 }
@@ -51,6 +51,16 @@ export function getRequestSort(
   if (getShopMode(params) === 'Marketplace') return recentlyCreated;
   if (isLotAuctionKind(getAuctionKind(params))) return endingSoonest;
   return isOneCompletedAuction(selection, auctions) ? featured : endingSoonest;
+}
+
+/** The sort picked among the filters, or that which holds without one. */
+export function getChosenSort(
+  { params, selection }: ListingChoice,
+  auctions: readonly Auction[],
+): string {
+  const { sort, ...others } = params;
+  const picked = selection[GlobalFacetsEnum.sort]?.[0];
+  return picked ?? getRequestSort(sort ? others : params, selection, auctions);
 }
 
 /** The service filters by one answer to the question of offers: both together are no filter. */
