@@ -128,14 +128,14 @@ test('the app can read what a seller has', async () => {
   const all = await seller.get('/api/cash-account/all?page=1&pageSize=50');
   const newest = NormalizeAccountTransactionsResponse(all.body, all.headers).transactions;
   assert.equal(summary.currentBalance, newest[0]?.currentBalance);
-  for (const [index, { currentBalance, amountChanged }] of newest.entries()) {
+  for (const [index, { currentBalance = 0, amountChanged = 0 }] of newest.entries()) {
     const before = newest[index + 1]?.currentBalance ?? 0;
     assert.equal(currentBalance.toFixed(2), (before + amountChanged).toFixed(2));
   }
   const pending = await seller.get('/api/cash-account/pending_proceeds');
   const waiting = NormalizeAccountTransactionsResponse(pending.body, pending.headers).transactions;
-  const sum = waiting.reduce((amount, { amountChanged }) => amount + amountChanged, 0);
-  assert.equal(sum.toFixed(2), summary.pendingTotal.toFixed(2));
+  const sum = waiting.reduce((amount, { amountChanged = 0 }) => amount + amountChanged, 0);
+  assert.equal(sum.toFixed(2), summary.pendingTotal?.toFixed(2));
 
   const standing = await read(
     seller,

@@ -124,8 +124,8 @@ const READS: [() => Promise<unknown>, unknown][] = [
   [() => documents.getBuyerInvoicePDF('a', 'b'), false],
   [() => documents.getSellerStatementPDF('a', 'b'), false],
   [() => balance.getUserCashAccountBalance(), null],
-  [() => balance.getUserCurrentBalance(), { currentBalance: 0 }],
-  [() => balance.getUserBalanceSummary(), { currentBalance: 0, available: 0, pendingTotal: 0 }],
+  [() => balance.getUserCurrentBalance(), {}],
+  [() => balance.getUserBalanceSummary(), {}],
   [
     () => balance.getUserBalanceWithdrawalStatus(),
     {

@@ -26,7 +26,6 @@ export interface NavPageItem {
   dropDown?: NavPageItem[];
   /** A value beside the title, which may have to be fetched. */
   extras?: {
-    extraTextDefaultValue?: string;
     extraTextType?: ExtraTextType;
     extraTextGenerator?: () => Promise<string | number | null | undefined>;
   };

@@ -118,8 +118,9 @@ export function show(element: ReactElement, options: ShowOptions = {}) {
     /** The screen in front: where a press has led. */
     currentRoute: () => navigation.getCurrentRoute(),
     /** Comes back to the screen after another had covered it. */
-    coverAndReturn: () => {
+    coverAndReturn: (meanwhile?: () => void) => {
       act(() => navigation.navigate('accountMenu' as never));
+      if (meanwhile) act(meanwhile);
       act(() => navigation.goBack());
     },
   };

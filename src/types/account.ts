@@ -114,8 +114,8 @@ export interface PurchasesSummary {
 export interface BalanceTransaction {
   userId: string;
   timestamp: string;
-  currentBalance: number;
-  amountChanged: number;
+  currentBalance?: number;
+  amountChanged?: number;
   operationType: string;
   auctionId: string;
   sellerStatementId: string;
@@ -133,10 +133,11 @@ export interface BalanceTransactions {
   pageData: PageData;
 }
 
+/** What a reply lacks stays away. */
 export interface BalanceSummary {
-  currentBalance: number;
-  available: number;
-  pendingTotal: number;
+  currentBalance?: number;
+  available?: number;
+  pendingTotal?: number;
 }
 
 export interface BalanceWithdrawalStatus {

@@ -29,7 +29,7 @@ export function getUserCashAccountBalance(): Promise<number | undefined | null> 
   );
 }
 
-export function getUserCurrentBalance(): Promise<{ currentBalance: number }> {
+export function getUserCurrentBalance(): Promise<{ currentBalance?: number }> {
   return load(
     'getUserCurrentBalance',
     () => apiClient.get(cashAccount, withTenant),

@@ -7,7 +7,7 @@ import type {
   SellerPayoutData,
 } from '../../types/account';
 import { readPageData } from './paging';
-import { isRecord, type Reply, toRecords } from './reply';
+import { isRecord, type Reply, toKnownAmount, toRecords } from './reply';
 
 const { errors } = translationKeys.Account.balance;
 
@@ -21,8 +21,6 @@ const WITHDRAWAL_ERRORS = new Map<unknown, string>([
 const EMPTY_TRANSACTION = {
   userId: '',
   timestamp: '',
-  currentBalance: 0,
-  amountChanged: 0,
   operationType: '',
   auctionId: '',
   sellerStatementId: '',
@@ -40,7 +38,12 @@ function toTransaction(transaction: Reply): BalanceTransaction {
     transaction[field] || fallback,
   ]);
   const { id, slug, title } = isRecord(transaction.lot) ? transaction.lot : {};
-  return { ...Object.fromEntries(fields), lotData: { id, slug, title } };
+  return {
+    ...Object.fromEntries(fields),
+    currentBalance: toKnownAmount(transaction.currentBalance),
+    amountChanged: toKnownAmount(transaction.amountChanged),
+    lotData: { id, slug, title },
+  };
 }
 
 export function NormalizeAccountTransactionsResponse(
@@ -52,16 +55,16 @@ export function NormalizeAccountTransactionsResponse(
   return { transactions: transactions.map(toTransaction), pageData: readPageData(headers) };
 }
 
-export function NormalizeUserCurrentBalance(data?: unknown): { currentBalance: number } {
-  return { currentBalance: (isRecord(data) && (data.currentBalance as number)) || 0 };
+export function NormalizeUserCurrentBalance(data?: unknown): { currentBalance?: number } {
+  return { currentBalance: isRecord(data) ? toKnownAmount(data.currentBalance) : undefined };
 }
 
 export function NormalizeUserBalanceSummary(data?: unknown): BalanceSummary {
-  const summary = (isRecord(data) ? data : {}) as Partial<BalanceSummary>;
+  const summary = isRecord(data) ? data : {};
   return {
-    currentBalance: summary.currentBalance || 0,
-    available: summary.available || 0,
-    pendingTotal: summary.pendingTotal || 0,
+    currentBalance: toKnownAmount(summary.currentBalance),
+    available: toKnownAmount(summary.available),
+    pendingTotal: toKnownAmount(summary.pendingTotal),
   };
 }
 

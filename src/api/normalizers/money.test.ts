@@ -109,10 +109,13 @@ test('orders and purchases keep their known fields', () => {
   });
 });
 
-test('transactions have no gaps, their paging comes from the headers', () => {
+test('transactions have all texts, but only the amounts that are known; their paging comes from the headers', () => {
   const headers = { 'x-pager-page': '0', 'x-pager-total-pages': '7 of 9', 'x-pager-size': 'all' };
   const { transactions, pageData } = NormalizeAccountTransactionsResponse(
-    [{ amountChanged: -5, lot: { id: 'a' } }, { auctionName: 'Weekly' }],
+    [
+      { amountChanged: -5, lot: { id: 'a' } },
+      { auctionName: 'Weekly', currentBalance: 0 },
+    ],
     headers,
   );
   expect(pageData).toEqual({
@@ -124,11 +127,8 @@ test('transactions have no gaps, their paging comes from the headers', () => {
   });
   expect(transactions).toMatchObject([
     { amountChanged: -5, auctionName: 'No Auction Data', description: '', lotData: { id: 'a' } },
-    { amountChanged: 0, auctionName: 'Weekly', lotData: {} },
+    { amountChanged: undefined, currentBalance: 0, auctionName: 'Weekly', lotData: {} },
   ]);
-  expect(NormalizeUserBalanceSummary({ currentBalance: 5 })).toEqual({
-    currentBalance: 5,
-    available: 0,
-    pendingTotal: 0,
-  });
+  const summary = { currentBalance: '5.50', available: 0, pendingTotal: null };
+  expect(NormalizeUserBalanceSummary(summary)).toEqual({ currentBalance: 5.5, available: 0 });
 });

@@ -46,7 +46,6 @@ export const accountDropDown = [
     ...accountPage('BALANCE', OrvPageLinks.accountBalance, 'balance'),
     hideOnMobile: true,
     extras: {
-      extraTextDefaultValue: '$0.00',
       extraTextType: ExtraTextType.currency,
       extraTextGenerator: fetchBalance,
     },

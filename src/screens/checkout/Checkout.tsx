@@ -10,7 +10,6 @@ import { withCheckout } from '../../store/connectors/withCheckout';
 import { LoadFailed } from '../../ui/LoadFailed';
 import { ActionModal } from '../../ui/orv/modals/ActionModal';
 import { useParams } from '../../ui/useParams';
-import { noteCheckoutVisit } from '../paying/checkoutVisits';
 import { CheckoutFrame } from './CheckoutFrame';
 import { OrderIssue } from './OrderIssue';
 import { BillingSummarySection } from './sections/billing/BillingSummarySection';
@@ -124,7 +123,6 @@ function OrderCheckout(props: OrderCheckoutOptions) {
 
 function Checkout(props: Omit<OrderCheckoutOptions, 'orderId'>) {
   const { orderId } = useParams('checkout');
-  useEffect(noteCheckoutVisit, []);
   // A link can give the open checkout another order: it starts anew then.
   return <OrderCheckout key={orderId} {...props} orderId={orderId} />;
 }

@@ -6,12 +6,13 @@ import { color, fontSize, fontWeight } from '../../ui/theme/tokens';
 interface LabelledValueProps {
   label: string;
   valueStyles?: StyleProp<TextStyle>;
-  /** Anything but text is drawn as it is. */
+  /** Anything but text is drawn as it is. Without one the name is left out, too. */
   children: ReactNode;
 }
 
 /** A value below its name, one of several beside each other. */
 export function LabelledValue({ label, valueStyles, children }: LabelledValueProps) {
+  if (!children) return null;
   return (
     <View style={styles.column}>
       <OrvText style={styles.label}>{label}</OrvText>

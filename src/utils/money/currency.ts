@@ -18,6 +18,11 @@ export function convertNumberToCurrency(amount: unknown, digits = WHOLE_DOLLARS)
   });
 }
 
+/** The same, or nothing while the amount isn't known. */
+export function formatKnownAmount(amount: number | undefined, digits?: FractionDigits) {
+  return amount === undefined ? undefined : convertNumberToCurrency(amount, digits);
+}
+
 /** The same with a plus sign before credits. */
 export function convertNumberToDebitOrCredit(amount: unknown, digits?: FractionDigits): string {
   const sign = typeof amount === 'number' && amount > 0 ? '+' : '';

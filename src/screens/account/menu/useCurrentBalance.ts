@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useLoadWhenShown } from '../../../frame/useAfterGap';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useAppSelector, useOperations } from '../../../store/hooks';
-import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
+import { CENTS, formatKnownAmount } from '../../../utils/money/currency';
 
 /** What the user has at the house. There is no amount before it is known. */
 export function useCurrentBalance(): { balance?: string; isLoading: boolean } {
@@ -14,8 +14,5 @@ export function useCurrentBalance(): { balance?: string; isLoading: boolean } {
       getCurrentBalance().finally(() => setIsLoading(false));
     }, [getCurrentBalance]),
   );
-  return {
-    balance: balance === undefined ? undefined : convertNumberToCurrency(balance, CENTS),
-    isLoading,
-  };
+  return { balance: formatKnownAmount(balance, CENTS), isLoading };
 }

@@ -9,7 +9,12 @@ import {
 import { asFailed } from '../../../api/http/failures';
 import { getBuyerInvoicePDF, getSellerStatementPDF } from '../../../api/orders/documents';
 import { buyer, show } from '../../../testing/show';
-import type { BalanceTransaction, BalanceTransactions } from '../../../types/account';
+import type {
+  BalanceSummary,
+  BalanceTransaction,
+  BalanceTransactions,
+  BalanceWithdrawalStatus,
+} from '../../../types/account';
 import { BalancePage } from '../../account/pages/BalancePage';
 
 jest.mock('../../../api/account/balance');
@@ -47,6 +52,14 @@ const pageOf = (description: string, changes = {}): BalanceTransactions => ({
 });
 const failed = () =>
   asFailed<BalanceTransactions>({ transactions: [], pageData: { ...pageOf('').pageData } });
+const withUnpaidOrders = {
+  hasUnpaidInvoices: true,
+  requiresVerifiedTin: false,
+  hasVerifiedTin: true,
+  isOverThreshold: true,
+};
+/** Beside each amount stands what it is. */
+const NAMES = ['Net of unpaid orders', 'Awaiting payment from the buyer'];
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 const showPage = (pageName = 'payouts') =>
   show(<BalancePage screen={`/account/${pageName}`} params={{ pageName }} setError={jest.fn()} />, {
@@ -59,12 +72,7 @@ beforeEach(() => {
   pending.mockImplementation(async (page) => pageOf(`Pending ${page}`));
   summary.mockResolvedValue({ currentBalance: 500, available: 420, pendingTotal: 99.5 });
   jest.mocked(getSellerPayoutData).mockResolvedValue({ statusCode: 400 });
-  jest.mocked(getUserBalanceWithdrawalStatus).mockResolvedValue({
-    hasUnpaidInvoices: true,
-    requiresVerifiedTin: false,
-    hasVerifiedTin: true,
-    isOverThreshold: true,
-  });
+  jest.mocked(getUserBalanceWithdrawalStatus).mockResolvedValue(withUnpaidOrders);
 });
 
 test('shows amounts, notices and movements, and pages through them', async () => {
@@ -104,10 +112,11 @@ test('a page comes back to its own tab and page, whatever another one has loaded
   fireEvent.press(screen.getByRole('button', { name: '2' }));
   await settle();
   coverAndReturn();
+  expect(screen.getByText('Available 2')).toBeTruthy();
   await settle();
-  expect(available).toHaveBeenCalledTimes(2);
+  expect(available).toHaveBeenLastCalledWith(2, 20);
   const { transactions, pageData } = pageOf('Not paid yet');
-  act(() => {
+  coverAndReturn(() => {
     store.dispatch({
       type: 'ADD_USER_PENDING_TRANSACTION_DATA',
       details: {
@@ -117,10 +126,49 @@ test('a page comes back to its own tab and page, whatever another one has loaded
       },
     });
   });
-  coverAndReturn();
   await settle();
   expect(available).toHaveBeenLastCalledWith(2, 20);
   expect(screen.getByText('Available 2')).toBeTruthy();
+  expect(available).toHaveBeenCalledTimes(4);
+  expect(summary).toHaveBeenCalledTimes(3);
+});
+
+test('only the notices wait to hear whether money can be withdrawn', async () => {
+  let answer: (status: BalanceWithdrawalStatus) => void = () => undefined;
+  const status = new Promise<BalanceWithdrawalStatus>((resolve) => {
+    answer = resolve;
+  });
+  jest.mocked(getUserBalanceWithdrawalStatus).mockReturnValueOnce(status);
+  showPage();
+  await settle();
+  for (const text of ['$420.00', 'Pending', 'Available 1']) {
+    expect(screen.getAllByText(text)).toBeTruthy();
+  }
+  expect(screen.getByTestId('room-balance-notices')).toHaveStyle({ height: 0 });
+  await act(async () => answer(withUnpaidOrders));
+  expect(screen.getByText('You have one or more unpaid orders')).toBeTruthy();
+  expect(screen.getByTestId('room-balance-notices')).not.toHaveStyle({ height: 0 });
+});
+
+test.each<[BalanceSummary, shown: string[], missing: string[]]>([
+  [{ currentBalance: 0, available: 0, pendingTotal: 0 }, [...NAMES, '$0.00'], []],
+  [{ available: 420 }, ['Net of unpaid orders', '$420.00'], ['Awaiting payment from the buyer']],
+  [
+    { currentBalance: 500 },
+    ['$500.00'],
+    ['Net of unpaid orders', 'Awaiting payment from the buyer'],
+  ],
+  [{}, [], NAMES],
+])('of the amounts %j no other one shows', async (amounts, shown, missing) => {
+  summary.mockResolvedValue(amounts);
+  available.mockResolvedValue(pageOf('Something', { currentBalance: undefined }));
+  showPage();
+  await settle();
+  for (const text of shown) expect(screen.getAllByText(text)).toBeTruthy();
+  for (const text of missing) expect(screen.queryByText(text)).toBeNull();
+  expect(screen.queryAllByText('$0.00')).toHaveLength(shown.includes('$0.00') ? 3 : 0);
+  expect(screen.getByText('+$50.00')).toBeTruthy();
+  expect(screen.queryByText('Ending Balance')).toBeNull();
 });
 
 test('the page beneath the payouts loads when the user comes back to it', async () => {
@@ -135,7 +183,7 @@ test('the page beneath the payouts loads when the user comes back to it', async 
 
 test('a failure shows neither $0 nor an empty list nor a reason to block money', async () => {
   available.mockResolvedValueOnce(failed());
-  summary.mockResolvedValueOnce(asFailed({ currentBalance: 0, available: 0, pendingTotal: 0 }));
+  summary.mockResolvedValueOnce(asFailed({}));
   jest.mocked(getUserBalanceWithdrawalStatus).mockResolvedValueOnce(
     asFailed({
       hasUnpaidInvoices: true,

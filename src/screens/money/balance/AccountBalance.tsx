@@ -10,7 +10,7 @@ import { LoadFailed } from '../../../ui/LoadFailed';
 import { EmptyStateText } from '../../../ui/orv/info/EmptyStateText';
 import QuorPagination from '../../../ui/quor/QuorPagination';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
-import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
+import { CENTS, formatKnownAmount } from '../../../utils/money/currency';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
 import { LoadingPage } from '../../ownLists/LoadingPage';
@@ -42,8 +42,7 @@ export function AccountBalance(props: AccountBalanceProps) {
   const hasPending = useDecision(FeatureFlagsEnum.balanceV2).decision.enabled;
   const balance = useBalance(props);
   const withdrawal = useWithdrawal(props, balance.loadAmounts);
-  const { query, hasFailed, show } = balance.list;
-  const isLoading = balance.list.isLoading || balance.isStatusAwaited;
+  const { query, isLoading, hasFailed, show } = balance.list;
   const closeModal = () => {
     balance.refresh();
     withdrawal.close();
@@ -66,7 +65,7 @@ export function AccountBalance(props: AccountBalanceProps) {
         ListHeaderComponent={
           <AccountBalanceHeader
             title={props.title}
-            isAwaited={balance.isStatusAwaited}
+            areNoticesAwaited={balance.isStatusAwaited}
             disableWithdraw={withdrawal.isBlocked}
             isWithdrawLoading={withdrawal.isOpening}
             hasTransactions={props.transactions.length > 0}
@@ -111,7 +110,7 @@ export function AccountBalance(props: AccountBalanceProps) {
           onClose={closeModal}
           getSellerPayoutDetails={props.getSellerPayoutDetails}
           payoutData={props.payoutData}
-          balance={balanceAmounts && convertNumberToCurrency(balanceAmounts.available, CENTS)}
+          balance={formatKnownAmount(balanceAmounts?.available, CENTS)}
           withdraw={withdrawal.withdraw}
           isSending={withdrawal.isSending}
         />

@@ -3,6 +3,7 @@ import { getBalanceTransactionsCSV } from '../../../api/orders/documents';
 import type { FilterOption } from '../../../config/options';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
+import { KeptRoom } from '../../../frame/KeptRoom';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { BalanceSummary, BalanceWithdrawalStatus } from '../../../types/account';
 import { OrvIcomoonIcon } from '../../../ui/icons/OrvIcomoonIcon';
@@ -19,8 +20,7 @@ import { BalanceNotices } from './BalanceNotices';
 
 interface AccountBalanceHeaderProps {
   title: string;
-  /** What stands below the title isn't known yet: it comes at once, and doesn't move then. */
-  isAwaited: boolean;
+  areNoticesAwaited: boolean;
   disableWithdraw: boolean;
   isWithdrawLoading: boolean;
   /** Whether the list below shows any. */
@@ -77,22 +77,21 @@ export function AccountBalanceHeader(props: AccountBalanceHeaderProps) {
           />
         </View>
       </View>
-      {props.isAwaited ? null : (
-        <>
-          <BalanceNotices status={props.isBalanceWithdrawableData} />
-          <BalanceAmounts
-            amounts={props.balanceAmounts}
-            hasFailed={props.haveAmountsFailed}
-            onRetry={props.onRetryAmounts}
-          />
-          <AccountTransactionTableHeader />
-          <AccountFilter
-            filters={props.filters}
-            activeFilter={props.activeFilter}
-            filterClick={props.filterClick}
-          />
-        </>
-      )}
+      {/* Most people have none. */}
+      <KeptRoom name="balance-notices" isLoading={props.areNoticesAwaited} usualHeight={0}>
+        <BalanceNotices status={props.isBalanceWithdrawableData} />
+      </KeptRoom>
+      <BalanceAmounts
+        amounts={props.balanceAmounts}
+        hasFailed={props.haveAmountsFailed}
+        onRetry={props.onRetryAmounts}
+      />
+      <AccountTransactionTableHeader />
+      <AccountFilter
+        filters={props.filters}
+        activeFilter={props.activeFilter}
+        filterClick={props.filterClick}
+      />
     </>
   );
 }

@@ -6,8 +6,8 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { convertOperationType } from '../../../utils/account/balanceOperations';
 import {
   CENTS,
-  convertNumberToCurrency,
   convertNumberToDebitOrCredit,
+  formatKnownAmount,
 } from '../../../utils/money/currency';
 import { capitalizeFirstLetter } from '../../../utils/text';
 import { getLocalDate } from '../../../utils/time';
@@ -30,9 +30,10 @@ export const AccountTransactionRow = memo(function AccountTransactionRow({
   const { timestamp, operationType, amountChanged, currentBalance } = transaction;
   const date = getLocalDate(timestamp);
   const kind = capitalizeFirstLetter(convertOperationType(operationType));
-  const change = convertNumberToDebitOrCredit(amountChanged, CENTS);
-  const changeStyle = amountChanged > 0 ? styles.credit : styles.debit;
-  const balance = convertNumberToCurrency(currentBalance, CENTS);
+  const change =
+    amountChanged === undefined ? undefined : convertNumberToDebitOrCredit(amountChanged, CENTS);
+  const changeStyle = (amountChanged ?? 0) > 0 ? styles.credit : styles.debit;
+  const balance = formatKnownAmount(currentBalance, CENTS);
 
   if (!isWide) {
     return (

@@ -6,10 +6,12 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
 
 interface CurrentBalanceProps {
-  balance: string;
+  /** Where it isn't known, its name is left out, too. */
+  balance?: string;
   /** In place of the name of what the user has. */
   headingText?: string;
   subtext?: string;
+  /** Stands below the app's own note, which tells what it is. */
   subtextBalanceAmount?: string;
 }
 
@@ -22,16 +24,20 @@ export function CurrentBalance(props: CurrentBalanceProps) {
   const hasPending = useDecision(FeatureFlagsEnum.balanceV2).decision.enabled;
   const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
   const note = showsPayouts ? helperTextVPayouts : hasPending ? v2HelperText : helperText;
+  const amountBelow = hasPending ? subtextBalanceAmount : undefined;
+  const noted = hasPending && !subtext ? amountBelow : balance;
   return (
     <View>
-      <OrvText style={styles.heading}>
-        {headingText || appI18n.string(showsPayouts ? titleVPayouts : title)}
-      </OrvText>
-      <OrvText style={styles.balance}>{balance}</OrvText>
-      <OrvText style={styles.note}>{subtext || appI18n.string(note)}</OrvText>
-      {hasPending && subtextBalanceAmount ? (
-        <OrvText style={styles.note}>{subtextBalanceAmount}</OrvText>
+      {balance ? (
+        <>
+          <OrvText style={styles.heading}>
+            {headingText || appI18n.string(showsPayouts ? titleVPayouts : title)}
+          </OrvText>
+          <OrvText style={styles.balance}>{balance}</OrvText>
+        </>
       ) : null}
+      {noted ? <OrvText style={styles.note}>{subtext || appI18n.string(note)}</OrvText> : null}
+      {amountBelow ? <OrvText style={styles.note}>{amountBelow}</OrvText> : null}
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { transactionStyles as styles } from './transactionStyles';
 
 /** Money received comes with the seller's statement, money paid with the buyer's invoice. */
 async function fetchDocument(transaction: BalanceTransaction): Promise<boolean> {
-  const { amountChanged, sellerStatementId, invoiceId, auctionId } = transaction;
+  const { amountChanged = 0, sellerStatementId, invoiceId, auctionId } = transaction;
   if (amountChanged > 0) {
     return sellerStatementId !== '' && getSellerStatementPDF(sellerStatementId, auctionId);
   }

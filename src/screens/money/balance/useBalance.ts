@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useAfterGap } from '../../../frame/useAfterGap';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { TransactionQuery, UserData } from '../../../store/slices/account';
 import { useStoredList } from '../../ownLists/useStoredList';
-import { useAfterCheckout } from '../../paying/checkoutVisits';
 
 export interface BalanceLoads
   extends Pick<UserData, 'payoutData' | 'transactionsOf' | 'isBalanceWithdrawableData'> {
@@ -18,7 +18,7 @@ const available: TransactionQuery = { kind: 'available', page: 1 };
 
 /** Loads what the balance page shows. */
 export function useBalance(props: BalanceLoads) {
-  const { transactionsOf, payoutData } = props;
+  const { transactionsOf, payoutData, isBalanceWithdrawableData } = props;
   const { getBalanceSummary, getIsBalanceWithdrawable, getSellerPayoutDetails } = props;
   const [haveAmountsFailed, setHaveAmountsFailed] = useState(false);
 
@@ -38,17 +38,16 @@ export function useBalance(props: BalanceLoads) {
     setHaveAmountsFailed(!success);
   }, [getBalanceSummary]);
 
-  // Notices about it stand above everything else, which must not move when they come.
-  const [isStatusAwaited, setIsStatusAwaited] = useState(!props.isBalanceWithdrawableData);
+  const [isStatusAnswered, setIsStatusAnswered] = useState(false);
   const [hadPayoutData] = useState(Boolean(payoutData));
   useEffect(() => {
     if (!hadPayoutData) getSellerPayoutDetails();
     loadAmounts();
-    getIsBalanceWithdrawable().then(() => setIsStatusAwaited(false));
+    getIsBalanceWithdrawable().then(() => setIsStatusAnswered(true));
   }, [hadPayoutData, getSellerPayoutDetails, loadAmounts, getIsBalanceWithdrawable]);
 
-  // An order that is paid frees money, or takes some.
-  useAfterCheckout(() => {
+  // What was sold, paid or paid out meanwhile has moved money.
+  useAfterGap(() => {
     loadAmounts();
     getIsBalanceWithdrawable();
     list.refresh();
@@ -57,7 +56,7 @@ export function useBalance(props: BalanceLoads) {
   return {
     list,
     haveAmountsFailed,
-    isStatusAwaited,
+    isStatusAwaited: !isStatusAnswered && !isBalanceWithdrawableData,
     loadAmounts,
     openTab: async (kind: string) => {
       await list.show(kind === 'pending' ? { kind } : available);

@@ -1,6 +1,7 @@
 import { type ReactElement, useCallback } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import type { FilterOption } from '../../../config/options';
+import { useAfterGap } from '../../../frame/useAfterGap';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { AccountOrder } from '../../../types/account';
 import { List } from '../../../ui/List';
@@ -15,7 +16,6 @@ import { AccountPageTitle } from '../../ownLists/AccountPageTitle';
 import { LoadingPage } from '../../ownLists/LoadingPage';
 import { useRowWidth } from '../../ownLists/useRowWidth';
 import { useStoredList } from '../../ownLists/useStoredList';
-import { useAfterCheckout } from '../../paying/checkoutVisits';
 import { NothingHere } from '../NothingHere';
 import { AccountOrderRow } from './AccountOrderRow';
 import { AccountOrderRowMobile } from './AccountOrderRowMobile';
@@ -56,7 +56,7 @@ export function AccountOrderList(props: AccountOrderListProps) {
     load: ({ value }) => getUserOrderList(value),
   });
   const { query: tab, isLoading, hasFailed } = list;
-  useAfterCheckout(() => list.refresh());
+  useAfterGap(() => list.refresh());
   const { run: refresh, isRunning: isRefreshing } = useAction(() => list.refresh());
 
   const renderOrder = useCallback(

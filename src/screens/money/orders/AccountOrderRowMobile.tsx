@@ -41,11 +41,13 @@ export function AccountOrderRowMobile(props: AccountOrderRowMobileProps) {
           </LabelledValue>
           <LabelledValue label={dateTitle}>{getLocalDate(order[date])}</LabelledValue>
           <LabelledValue label={statusTitle}>
-            <AccountOrderStatus
-              orderStatus={order.status}
-              shippingStatus={order.shippingStatus}
-              dueDate={order.dueDate}
-            />
+            {order.status ? (
+              <AccountOrderStatus
+                orderStatus={order.status}
+                shippingStatus={order.shippingStatus}
+                dueDate={order.dueDate}
+              />
+            ) : null}
           </LabelledValue>
         </View>
       </View>

@@ -17,7 +17,9 @@ interface AccountOrderStatusProps {
 /** How an order stands, with a dot in the colour of its urgency. */
 export const AccountOrderStatus = memo(function AccountOrderStatus(props: AccountOrderStatusProps) {
   const { orderStatus, shippingStatus, dueDate } = props;
-  const { text, gradient } = getOrderStatus({ status: orderStatus, shippingStatus, dueDate });
+  const status = getOrderStatus({ status: orderStatus, shippingStatus, dueDate });
+  if (!status) return <View style={props.containerStyles} />;
+  const { text, gradient } = status;
   return (
     <View style={[styles.marker, props.containerStyles]}>
       <GradientBar gradient={gradient} style={[styles.dot, props.gradientStyles]} />

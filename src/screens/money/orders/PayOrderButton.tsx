@@ -8,7 +8,6 @@ import { OrvButton } from '../../../ui/orv/OrvButton';
 import { GoToURL } from '../../../ui/urlOpener';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { useRowWidth } from '../../ownLists/useRowWidth';
-import { noteCheckoutVisit } from '../../paying/checkoutVisits';
 import { getCheckoutURL, isPayButtonEnabled } from './orderRules';
 
 const { payNow } = translationKeys.buttons.buttonKeys;
@@ -25,10 +24,7 @@ export function PayOrderButton({ order }: { order: AccountOrder }) {
     else if (ownCheckout) {
       const params = { orderId: String(ownCheckout) };
       navigation.dispatch(StackActions.push(PageNames.checkout, params));
-    } else if (stripeCheckout) {
-      noteCheckoutVisit();
-      GoToURL(stripeCheckout)();
-    } else GoToURL(OrvPageLinks.accountPurchases)();
+    } else GoToURL(stripeCheckout || OrvPageLinks.accountPurchases)();
   };
 
   const leadsSomewhere = isWide || Boolean(ownCheckout || stripeCheckout);

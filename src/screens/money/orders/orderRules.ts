@@ -59,10 +59,14 @@ const shippingStatuses = new Map<string | undefined, OrderStatus>([
   ['vault', { text: 'Shipped to Norda Vault', gradient: green }],
 ]);
 
-/** How an order stands: its payment, and once that is there its parcel. */
+/**
+ * How an order stands: its payment, and once that is there its parcel. Nothing where that isn't
+ * known.
+ */
 export function getOrderStatus(
   order: Pick<AccountOrder, 'status' | 'shippingStatus' | 'dueDate'>,
-): OrderStatus {
+): OrderStatus | undefined {
+  if (!order.status) return undefined;
   switch (order.status) {
     case 'Paid':
       return shippingStatuses.get(order.shippingStatus) ?? processing;

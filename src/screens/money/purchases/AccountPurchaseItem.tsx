@@ -30,11 +30,13 @@ export const AccountPurchaseItem = memo(function AccountPurchaseItem({
         testID={`purchase-${item.lotId}`}
         buttons={
           <>
-            <RowButton
-              title={button.text}
-              pallet={button.isDisabled ? 'disable' : 'black'}
-              onPress={actions[button.action]}
-            />
+            {button ? (
+              <RowButton
+                title={button.text}
+                pallet={button.isDisabled ? 'disable' : 'black'}
+                onPress={actions[button.action]}
+              />
+            ) : null}
             {invoiceId ? (
               <RowButton
                 title={appI18n.string(translationKeys.Purchases.downloadInvoice)}

@@ -8,7 +8,6 @@ import {
 import { buyer, show } from '../../../testing/show';
 import type { PurchasedItems } from '../../../types/account';
 import { PurchasesPage } from '../../account/pages/PurchasesPage';
-import { noteCheckoutVisit } from '../../paying/checkoutVisits';
 
 jest.mock('../../../api/orders/orders');
 // Without a layout, the list library draws no rows.
@@ -79,15 +78,20 @@ test('tells a failure from having bought nothing', async () => {
   expect(screen.getByRole('link', { name: 'here' })).toBeTruthy();
 });
 
-test('what is due, missing after a failure, comes with the repeated list', async () => {
-  summary.mockResolvedValueOnce(asFailed({}));
-  purchases.mockResolvedValueOnce(asFailed({ purchases: [], pageData: {} }));
-  show(<PurchasesPage />, { user: buyer });
-  await settle();
-  fireEvent.press(screen.getByTestId('load-failed'));
-  await settle();
-  expect(screen.getByText('$1,234.50')).toBeTruthy();
-});
+test.each(['repeated', 'shown again'])(
+  'what is due, missing after a failure, comes with a list that is %s',
+  async (how) => {
+    summary.mockResolvedValueOnce(asFailed({}));
+    purchases.mockResolvedValueOnce(asFailed({ purchases: [], pageData: {} }));
+    const { coverAndReturn } = show(<PurchasesPage />, { user: buyer });
+    await settle();
+    if (how === 'repeated') fireEvent.press(screen.getByTestId('load-failed'));
+    else coverAndReturn();
+    await settle();
+    expect(screen.getByText('$1,234.50')).toBeTruthy();
+    expect(summary).toHaveBeenCalledTimes(2);
+  },
+);
 
 test('only the answer to the newest request fills the list and ends the loading', async () => {
   const { ask, answer } = answerLater<Awaited<ReturnType<typeof getUserOrders>>>();
@@ -117,35 +121,39 @@ test('the orders stay as they are when their tab is pressed again', async () => 
   expect(orders).toHaveBeenCalledTimes(2);
 });
 
-test('after a checkout the shown list is loaded again where it was, and after nothing else', async () => {
+test('what is due and the list load again together when the page is shown again', async () => {
   const { coverAndReturn } = show(<PurchasesPage />, { user: buyer });
   await settle();
   fireEvent.press(screen.getByRole('button', { name: '2' }));
   await settle();
-  coverAndReturn();
-  await settle();
-  expect(purchases).toHaveBeenCalledTimes(2);
 
-  purchases.mockResolvedValueOnce(pageOf('By now it is paid'));
-  noteCheckoutVisit();
+  purchases.mockResolvedValueOnce(pageOf('Won meanwhile'));
+  summary.mockResolvedValueOnce({ totalAmountDue: 2000 });
   coverAndReturn();
   expect(screen.getByText('Purchase 10')).toBeTruthy();
+  expect(screen.getByText('$1,234.50')).toBeTruthy();
   await settle();
   expect(purchases).toHaveBeenLastCalledWith(10, 10, 'desc', 'end');
-  expect(screen.getByText('By now it is paid')).toBeTruthy();
-  expect(summary).toHaveBeenCalledTimes(2);
+  expect(screen.getByText('Won meanwhile')).toBeTruthy();
+  expect(screen.getByText('$2,000.00')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Orders'));
+  await settle();
+  coverAndReturn();
+  await settle();
+  expect([purchases, orders, summary].map(({ mock }) => mock.calls.length)).toEqual([3, 2, 3]);
 });
 
 test('a page whose list another one has replaced shows its own again', async () => {
   const { store, coverAndReturn } = show(<PurchasesPage />, { user: buyer });
   await settle();
-  act(() => {
+  coverAndReturn(() => {
     store.dispatch({
       type: 'ADD_USER_PURCHASED_ITEMS_DATA',
       details: { purchasedItems: pageOf('Of another page'), purchasedFrom: 10 },
     });
   });
-  coverAndReturn();
   await settle();
   expect(screen.getByText('Purchase 0')).toBeTruthy();
+  expect(purchases).toHaveBeenCalledTimes(2);
 });

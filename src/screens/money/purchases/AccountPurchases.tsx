@@ -2,12 +2,12 @@ import { useCallback, useEffect, useState } from 'react';
 import { userAccountFilters } from '../../../config/account/filters';
 import type { FilterOption } from '../../../config/options';
 import { OrvPageLinks } from '../../../config/pageLinks';
+import { useAfterGap } from '../../../frame/useAfterGap';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { UserData } from '../../../store/slices/account';
 import type { AccountOrder } from '../../../types/account';
-import { useAfterCheckout } from '../../paying/checkoutVisits';
 import { AccountOrderList } from '../orders/AccountOrderList';
 import { PurchasedItemList } from './PurchasedItemList';
 import { PurchasesHeader } from './PurchasesHeader';
@@ -41,12 +41,15 @@ export function AccountPurchases(props: AccountPurchasesProps) {
     const end = () => setIsSummaryAwaited(false);
     getPurchasesSummary().then(end, end);
   }, [getPurchasesSummary]);
-  useAfterCheckout(getPurchasesSummary);
   /** What is still to pay, if it couldn't be had before, comes with the next list. */
+  const isSummaryMissing = !isSummaryAwaited && !purchasesSummary;
+  useAfterGap(() => {
+    if (!isSummaryMissing) getPurchasesSummary();
+  });
   const withSummary =
     <Query extends unknown[], Answer>(load: (...query: Query) => Answer) =>
     (...query: Query) => {
-      if (!isSummaryAwaited && !purchasesSummary) getPurchasesSummary();
+      if (isSummaryMissing) getPurchasesSummary();
       return load(...query);
     };
 

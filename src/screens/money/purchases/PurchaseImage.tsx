@@ -12,11 +12,11 @@ import { getBannerData } from './purchaseStatus';
 /** The picture of a purchase, with how it stands. It leads to the lot. */
 export function PurchaseImage({ item }: { item: PurchasedItem }) {
   const styles = pickLotListStyles(useRowWidth());
-  const { text, gradient } = getBannerData(item);
+  const banner = getBannerData(item);
   const imageName = item.externalPrimaryImageName || item.primaryImageName;
   return (
     <View style={[styles.itemImageContainer, styles.itemImageContainerList]}>
-      <AccountLotGradient title={text} gradient={gradient} />
+      {banner ? <AccountLotGradient title={banner.text} gradient={banner.gradient} /> : null}
       <LinkButton {...purchaseLink(item)}>
         <OrvImage
           src={createLotImageURL(item.lotId, imageName)}

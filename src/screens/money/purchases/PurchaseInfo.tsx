@@ -21,25 +21,27 @@ const { Purchases } = translationKeys;
 export function PurchaseInfo({ item }: { item: PurchasedItem }) {
   const width = useRowWidth();
   const sheet = pickLotListStyles(width);
-  const { text: status, gradient } = getBannerData(item);
+  const banner = getBannerData(item);
   const isListing = isFixedPrice(item);
-  const { lotNumber, price, dueDate, purchaseDate, orderNumber } = item;
+  const { auctionType, lotNumber, price, dueDate, purchaseDate, orderNumber } = item;
   const lines: [key: string, value: string | number | false | undefined, isPlain?: boolean][] = [
     [
-      isListing ? Purchases.finalPrice : Purchases.finalPriceWBuyersPremium,
+      auctionType && !isListing ? Purchases.finalPriceWBuyersPremium : Purchases.finalPrice,
       price ? convertNumberToCurrency(price) : undefined,
     ],
     [Purchases.dueDate, dueDate && getTimeFormatting(undefined, dueDate), true],
     [Purchases.purchaseDate, purchaseDate && getTimeFormatting(undefined, purchaseDate), true],
     [Purchases.orderNo, orderNumber],
-    [Purchases.format, getDisplayTextForAuctionType(item.auctionType)],
+    [Purchases.format, auctionType && getDisplayTextForAuctionType(auctionType)],
   ];
   return (
     <View style={sheet.itemTextContainerList}>
-      {checkForDesktopWidth(width) ? null : (
+      {banner && !checkForDesktopWidth(width) ? (
         // The strip on the picture is too narrow for a text there.
-        <OrvText style={[styles.status, { color: gradient.color[0] }]}>{status}</OrvText>
-      )}
+        <OrvText style={[styles.status, { color: banner.gradient.color[0] }]}>
+          {banner.text}
+        </OrvText>
+      ) : null}
       {lotNumber && !isListing ? (
         <OrvText style={styles.lotNumber}>{appI18n.string(Purchases.lotNo, { lotNumber })}</OrvText>
       ) : null}

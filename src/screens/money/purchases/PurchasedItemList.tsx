@@ -1,5 +1,6 @@
 import { type ReactElement, useCallback } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { useAfterGap } from '../../../frame/useAfterGap';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { UserData } from '../../../store/slices/account';
 import type { PurchasedItem } from '../../../types/account';
@@ -11,7 +12,6 @@ import { checkForDesktopWidth } from '../../../utils/width';
 import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
 import { LoadingPage } from '../../ownLists/LoadingPage';
 import { useStoredList } from '../../ownLists/useStoredList';
-import { useAfterCheckout } from '../../paying/checkoutVisits';
 import { NothingHere, type NothingHereProps } from '../NothingHere';
 import { AccountPurchaseItem } from './AccountPurchaseItem';
 
@@ -38,7 +38,7 @@ export function PurchasedItemList(props: PurchasedItemListProps) {
     isStored: (page) => purchasedFrom === firstOf(page),
     load: (page) => getPurchases(firstOf(page), PAGE_SIZE, 'desc', 'end'),
   });
-  useAfterCheckout(() => list.refresh());
+  useAfterGap(() => list.refresh());
 
   const renderItem = useCallback(
     ({ item }: { item: PurchasedItem }) => <AccountPurchaseItem item={item} />,

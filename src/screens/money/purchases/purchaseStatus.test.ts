@@ -1,4 +1,5 @@
 import type { PurchasedItem } from '../../../types/account';
+import { gradients } from '../../../ui/theme/tokens';
 import { getBannerData, getButtonData } from './purchaseStatus';
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
@@ -14,7 +15,6 @@ test.each<[PurchasedItem, banner: string, color: 'red' | 'green' | 'yellow', but
   [{ invoiceStatus: 'Payment_Processing' }, 'Payment Processing', 'green', '(Pay Now)'],
   [{ invoiceStatus: 'User_Submitted' }, 'Pending', 'yellow', '(Pay Now)'],
   [{ invoiceStatus: 'On_Hold' }, 'Unpaid', 'red', 'Pay Now'],
-  [{}, 'Unpaid', 'red', 'Pay Now'],
   // What is paid is never offered for payment, whatever became of its parcel.
   [{ invoiceStatus: 'Paid' }, 'Not Yet Shipped', 'green', '(Track Order)'],
   [{ invoiceStatus: 'Paid', shippingStatus: 'lost' }, 'Not Yet Shipped', 'green', '(Track Order)'],
@@ -33,9 +33,17 @@ test.each<[PurchasedItem, banner: string, color: 'red' | 'green' | 'yellow', but
   ],
 ])('%j is %s in %s and offers %s', (fields, banner, color, button) => {
   const item = { orderNumber: '50001', ...fields };
-  const { text, gradient } = getBannerData(item);
-  expect(text).toBe(banner);
-  expect(gradient).toBe(jest.requireActual('../../../ui/theme/tokens').gradients[color]);
-  const { text: title, isDisabled } = getButtonData(item);
+  expect(getBannerData(item)).toEqual({ text: banner, gradient: gradients[color] });
+  const { text: title, isDisabled } = getButtonData(item) ?? {};
   expect(isDisabled ? `(${title})` : title).toBe(button);
+});
+
+test.each<PurchasedItem>([
+  {},
+  { invoiceStatus: '' },
+  { dueDate: inDays(-1), shippingStatus: 'shipped', trackingNumbers: [parcel] },
+])('%j may be paid or not: nothing is said, and nothing offered', (fields) => {
+  const item = { orderNumber: '50001', ...fields };
+  expect(getBannerData(item)).toBeUndefined();
+  expect(getButtonData(item)).toBeUndefined();
 });

@@ -18,16 +18,20 @@ const shippingBanners = new Map<string | undefined, Banner>([
   ['vault', { text: 'Shipped to Norda Vault', gradient: green }],
 ]);
 
-const invoiceBanners = new Map<string | undefined, Banner>([
+const invoiceBanners = new Map<string, Banner>([
   ['Draft', { text: 'Finalizing Invoice', gradient: green }],
   ['Payment_Failed', { text: 'Payment Failed', gradient: yellow }],
   ['Payment_Processing', { text: 'Payment Processing', gradient: green }],
   ['User_Submitted', { text: 'Pending', gradient: yellow }],
 ]);
 
-/** What the strip on a purchase tells: how far it is from being in the buyer's hands. */
-export function getBannerData(item: PurchasedItem): Banner {
+/**
+ * What the strip on a purchase tells: how far it is from being in the buyer's hands. Nothing where
+ * that isn't known.
+ */
+export function getBannerData(item: PurchasedItem): Banner | undefined {
   const { invoiceStatus, shippingStatus, dueDate } = item;
+  if (!invoiceStatus) return undefined;
   if (invoiceStatus === 'Paid') return shippingBanners.get(shippingStatus) ?? notShipped;
   if (invoiceStatus === 'Awaiting_Payment' && isPastDue(dueDate)) {
     return { text: 'Past Due', gradient: red };
@@ -40,14 +44,20 @@ type PurchaseAction = 'pay' | 'track' | 'vault';
 /** Nothing can be paid while the invoice isn't final, or a payment is under way. */
 const notPayable = ['Draft', 'Payment_Processing', 'User_Submitted'];
 
-/** What the main button of a purchase does, and whether it can by now. */
-export function getButtonData(item: PurchasedItem): {
+interface PurchaseButton {
   action: PurchaseAction;
   text: string;
   isDisabled: boolean;
-} {
+}
+
+/**
+ * What the main button of a purchase does, and whether it can by now. There is none where it may be
+ * paid or not.
+ */
+export function getButtonData(item: PurchasedItem): PurchaseButton | undefined {
   const { payNow, trackOrder, viewInNordaVault } = translationKeys.Purchases;
-  const { invoiceStatus = '', shippingStatus, trackingNumbers, orderNumber } = item;
+  const { invoiceStatus, shippingStatus, trackingNumbers, orderNumber } = item;
+  if (!invoiceStatus) return undefined;
   if (invoiceStatus !== 'Paid') {
     const isDisabled = notPayable.includes(invoiceStatus) || !orderNumber;
     return { action: 'pay', text: appI18n.string(payNow), isDisabled };

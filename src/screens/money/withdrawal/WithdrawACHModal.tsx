@@ -69,7 +69,7 @@ export function WithdrawACHModal(props: WithdrawACHModalProps) {
           <OrvButton
             title={appI18n.string(modal.requestWithdraw)}
             pallet={url ? 'black' : 'disable'}
-            onPress={GoToURL(OrvPageLinks.payoutRequest)}
+            onPress={GoToURL(OrvPageLinks.payoutRequest, '_blank')}
             styles={styles.button}
           />
         }
