@@ -3,7 +3,7 @@ import { useWhileShown } from '../../frame/useWhileShown';
 
 const listeners = new Set<() => void>();
 
-/** Whoever pays something in the user's name tells here when that has ended, well or badly. */
+/** Whoever pays in the user's name, or pays out, tells here when that has ended, well or badly. */
 export function notePaymentEnd(): void {
   for (const listener of listeners) listener();
 }

@@ -41,7 +41,7 @@ export function AccountBalance(props: AccountBalanceProps) {
   const styles = pickStyles(width);
   const hasPending = useDecision(FeatureFlagsEnum.balanceV2).decision.enabled;
   const balance = useBalance(props);
-  const withdrawal = useWithdrawal(props, balance.loadAmounts);
+  const withdrawal = useWithdrawal(props);
   const { query, isLoading, hasFailed, show } = balance.list;
   const closeModal = () => {
     balance.refresh();

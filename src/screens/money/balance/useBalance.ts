@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useAfterGap } from '../../../frame/useAfterGap';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { TransactionQuery, UserData } from '../../../store/slices/account';
 import { useStoredList } from '../../ownLists/useStoredList';
+import { useWhenMoneyMoves } from '../useWhenMoneyMoves';
 
 export interface BalanceLoads
   extends Pick<UserData, 'payoutData' | 'transactionsOf' | 'isBalanceWithdrawableData'> {
@@ -46,8 +46,7 @@ export function useBalance(props: BalanceLoads) {
     getIsBalanceWithdrawable().then(() => setIsStatusAnswered(true));
   }, [hadPayoutData, getSellerPayoutDetails, loadAmounts, getIsBalanceWithdrawable]);
 
-  // What was sold, paid or paid out meanwhile has moved money.
-  useAfterGap(() => {
+  useWhenMoneyMoves(() => {
     loadAmounts();
     getIsBalanceWithdrawable();
     list.refresh();

@@ -1,13 +1,17 @@
 import { useState } from 'react';
+import type { WithdrawalResult } from '../../../api/normalizers/balance';
 import { selectUser } from '../../../auth/session/selectors';
-import { useSender } from '../../../auth/session/useSender';
+import { type Outcome, unknownOutcome, useOutcome } from '../../../auth/session/useOutcome';
 import { ToasterType } from '../../../config/enums';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
-import { useAppStore } from '../../../store/hooks';
+import { useAppSelector, useAppStore } from '../../../store/hooks';
 import type { BalanceWithdrawalStatus } from '../../../types/account';
 import { useAction } from '../../../ui/useAction';
+import { notePaymentEnd } from '../../paying/paymentEnds';
+import { sendAlone, useIsPayoutUnderWay } from '../withdrawal/payoutLock';
 import { withdrawOnce } from '../withdrawal/withdrawOnce';
 
 export interface WithdrawalLoads {
@@ -17,11 +21,27 @@ export interface WithdrawalLoads {
   setError: (type: ToasterType) => void;
 }
 
+const { modal } = translationKeys.Account.balance;
+/** The form shows nothing but success. */
+const isNeverShown = () => false;
+
+function describe(answer?: WithdrawalResult): Outcome {
+  if (!answer) return unknownOutcome;
+  return answer.statusCode === 200
+    ? {
+        isDone: true,
+        title: appI18n.string(modal.success),
+        reason: appI18n.string(modal.successExplain),
+      }
+    : { isDone: false, title: answer.errorMessage ?? '' };
+}
+
 /** Whether the form for payouts opens, and what it sends. */
-export function useWithdrawal(props: WithdrawalLoads, loadAmounts: () => Promise<void>) {
+export function useWithdrawal(props: WithdrawalLoads) {
   const { isBalanceWithdrawableData: status, getIsBalanceWithdrawable, setError } = props;
   const store = useAppStore();
-  const { followSender } = useSender();
+  const userId = useAppSelector(selectUser)?.id;
+  const { follow } = useOutcome();
   const hasPending = useDecision(FeatureFlagsEnum.balanceV2).decision.enabled;
   const showsPayouts = useDecision(FeatureFlagsEnum.switchBalanceToPayouts).decision.enabled;
   const needsTaxForm = hasPending && !showsPayouts;
@@ -37,13 +57,14 @@ export function useWithdrawal(props: WithdrawalLoads, loadAmounts: () => Promise
     setIsOpen(true);
   });
 
-  const { run: withdraw, isRunning: isSending } = useAction(async (amount: string) => {
-    const isSenderHere = followSender();
-    const answer = await withdrawOnce(amount, selectUser(store.getState())?.id);
-    const isDone = answer.statusCode === 200;
-    if (isSenderHere(isDone) && !isDone) await loadAmounts();
-    return answer;
-  });
+  const withdraw = (amount: string, isWindowShown: () => boolean) =>
+    sendAlone(userId, async () => {
+      const { tell } = follow();
+      const outcome = describe(await withdrawOnce(amount, userId));
+      notePaymentEnd();
+      tell(outcome, outcome.isDone ? isWindowShown : isNeverShown);
+      return outcome.isDone;
+    });
 
   return {
     isBlocked: needsTaxForm && status?.requiresVerifiedTin === true,
@@ -52,6 +73,6 @@ export function useWithdrawal(props: WithdrawalLoads, loadAmounts: () => Promise
     open,
     close: () => setIsOpen(false),
     withdraw,
-    isSending,
+    isSending: useIsPayoutUnderWay(userId),
   };
 }

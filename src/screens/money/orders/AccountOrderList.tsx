@@ -1,7 +1,6 @@
 import { type ReactElement, useCallback } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import type { FilterOption } from '../../../config/options';
-import { useAfterGap } from '../../../frame/useAfterGap';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { AccountOrder } from '../../../types/account';
 import { List } from '../../../ui/List';
@@ -17,6 +16,7 @@ import { LoadingPage } from '../../ownLists/LoadingPage';
 import { useRowWidth } from '../../ownLists/useRowWidth';
 import { useStoredList } from '../../ownLists/useStoredList';
 import { NothingHere } from '../NothingHere';
+import { useWhenMoneyMoves } from '../useWhenMoneyMoves';
 import { AccountOrderRow } from './AccountOrderRow';
 import { AccountOrderRowMobile } from './AccountOrderRowMobile';
 import { getOrdersHeaderValues } from './orderRules';
@@ -56,7 +56,7 @@ export function AccountOrderList(props: AccountOrderListProps) {
     load: ({ value }) => getUserOrderList(value),
   });
   const { query: tab, isLoading, hasFailed } = list;
-  useAfterGap(() => list.refresh());
+  useWhenMoneyMoves(() => list.refresh());
   const { run: refresh, isRunning: isRefreshing } = useAction(() => list.refresh());
 
   const renderOrder = useCallback(

@@ -2,13 +2,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { userAccountFilters } from '../../../config/account/filters';
 import type { FilterOption } from '../../../config/options';
 import { OrvPageLinks } from '../../../config/pageLinks';
-import { useAfterGap } from '../../../frame/useAfterGap';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { UserData } from '../../../store/slices/account';
 import type { AccountOrder } from '../../../types/account';
 import { AccountOrderList } from '../orders/AccountOrderList';
+import { useWhenMoneyMoves } from '../useWhenMoneyMoves';
 import { PurchasedItemList } from './PurchasedItemList';
 import { PurchasesHeader } from './PurchasesHeader';
 
@@ -43,7 +43,7 @@ export function AccountPurchases(props: AccountPurchasesProps) {
   }, [getPurchasesSummary]);
   /** What is still to pay, if it couldn't be had before, comes with the next list. */
   const isSummaryMissing = !isSummaryAwaited && !purchasesSummary;
-  useAfterGap(() => {
+  useWhenMoneyMoves(() => {
     if (!isSummaryMissing) getPurchasesSummary();
   });
   const withSummary =

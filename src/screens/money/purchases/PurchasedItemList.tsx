@@ -1,6 +1,5 @@
 import { type ReactElement, useCallback } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { useAfterGap } from '../../../frame/useAfterGap';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { UserData } from '../../../store/slices/account';
 import type { PurchasedItem } from '../../../types/account';
@@ -13,6 +12,7 @@ import { AccountLotListStyles } from '../../ownLists/AccountLotListStyles';
 import { LoadingPage } from '../../ownLists/LoadingPage';
 import { useStoredList } from '../../ownLists/useStoredList';
 import { NothingHere, type NothingHereProps } from '../NothingHere';
+import { useWhenMoneyMoves } from '../useWhenMoneyMoves';
 import { AccountPurchaseItem } from './AccountPurchaseItem';
 
 interface PurchasedItemListProps extends Pick<UserData, 'purchasedItems' | 'purchasedFrom'> {
@@ -38,7 +38,7 @@ export function PurchasedItemList(props: PurchasedItemListProps) {
     isStored: (page) => purchasedFrom === firstOf(page),
     load: (page) => getPurchases(firstOf(page), PAGE_SIZE, 'desc', 'end'),
   });
-  useAfterGap(() => list.refresh());
+  useWhenMoneyMoves(() => list.refresh());
 
   const renderItem = useCallback(
     ({ item }: { item: PurchasedItem }) => <AccountPurchaseItem item={item} />,

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import type { WithdrawalResult } from '../../../api/normalizers/balance';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
@@ -21,8 +20,12 @@ export interface WithdrawACHModalProps {
   onClose: () => void;
   /** What can be withdrawn, as money; nothing while that isn't known. */
   balance?: string;
-  /** Asks for a withdrawal. The page holds it: the modal may be closed before the answer. */
-  withdraw: (amount: string) => Promise<WithdrawalResult>;
+  /**
+   * Asks for a withdrawal, and gives whether it is done. The page holds it: the modal may be closed
+   * before the answer, and `isWindowShown` tells then whether it is.
+   */
+  withdraw: (amount: string, isWindowShown: () => boolean) => Promise<boolean | undefined>;
+  /** Also one from another opening: the form is locked until it is answered. */
   isSending: boolean;
 }
 

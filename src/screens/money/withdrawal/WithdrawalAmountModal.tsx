@@ -1,14 +1,13 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsShown } from '../../../frame/useIsShown';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { Field } from '../../../ui/forms/Field';
 import { useForm } from '../../../ui/forms/useForm';
-import { useToaster } from '../../../ui/forms/useToaster';
 import { MultiStepModal } from '../../../ui/orv/modals/MultiStepModal';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { fontSize, fontWeight, grays } from '../../../ui/theme/tokens';
-import { useIsMounted } from '../../../ui/useIsMounted';
 import { SuccessBody } from '../SuccessBody';
 import { OtherPayoutMethods } from './OtherPayoutMethods';
 import { validateWithdraw } from './validateWithdraw';
@@ -25,19 +24,15 @@ const NO_BREAK_SPACE = '\u00a0';
 
 /** Asks how much is to be paid out, and confirms it. */
 export function WithdrawalAmountModal(props: WithdrawalAmountModalProps) {
-  const { balance, payoutData, onClose } = props;
+  const { balance, payoutData, onClose, isSending } = props;
   const [isConfirmed, setIsConfirmed] = useState(false);
-  const { toast, toaster } = useToaster();
-  const isMounted = useIsMounted();
+  const isShown = useIsShown();
   const form = useForm({
     initialValues: { withdrawalAmount: '' },
     validate: validateWithdraw,
     validateOnBlur: false,
     onSubmit: async ({ withdrawalAmount }) => {
-      const { statusCode, errorMessage } = await props.withdraw(withdrawalAmount);
-      if (!isMounted.current) return;
-      if (statusCode === 200) setIsConfirmed(true);
-      else if (errorMessage) toast(errorMessage);
+      if (await props.withdraw(withdrawalAmount, isShown)) setIsConfirmed(true);
     },
   });
 
@@ -53,7 +48,7 @@ export function WithdrawalAmountModal(props: WithdrawalAmountModalProps) {
             keyboardType: 'default',
             label: appI18n.string(modal.enterAmount),
           }}
-          form={form}
+          form={{ ...form, isSending }}
         />
         {balance ? (
           <OrvText style={styles.available}>
@@ -62,7 +57,6 @@ export function WithdrawalAmountModal(props: WithdrawalAmountModalProps) {
         ) : null}
       </View>
       {props.status}
-      {toaster}
     </View>
   );
   return (
@@ -83,7 +77,7 @@ export function WithdrawalAmountModal(props: WithdrawalAmountModalProps) {
           <OrvButton
             title={appI18n.string(modal.confirm)}
             pallet={payoutData?.url ? 'black' : 'disable'}
-            isLoading={props.isSending}
+            isLoading={isSending}
             onPress={form.submit}
             styles={withdrawalStyles.button}
           />

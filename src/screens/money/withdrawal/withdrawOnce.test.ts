@@ -34,24 +34,25 @@ beforeEach(() => {
   userId += 1;
 });
 
-test.each<[string, (string[] | undefined)[], WithdrawalResult[], statusCode: number]>([
+test.each<[string, (string[] | undefined)[], WithdrawalResult[], statusCode?: number]>([
   ['an answer', [['May']], [{ statusCode: 200 }], 200],
   ['a refusal', [['May']], [refused], 400],
   ['a lost answer to what was paid out', [['May'], ['June', 'May']], [lost()], 200],
   ['a lost answer to what was not', [['May'], ['May']], [lost()], 400],
+  ['a lost answer where nobody can tell', [['May'], undefined], [lost()], undefined],
   ['transactions that can’t be had', [undefined], [], 400],
 ])('%s', async (_, looks, answers, statusCode) => {
   answerTransactions(...looks);
   for (const answer of answers) send.mockResolvedValueOnce(answer);
-  expect(await withdraw()).toMatchObject({ statusCode });
+  expect((await withdraw())?.statusCode).toBe(statusCode);
   expect(send).toHaveBeenCalledTimes(answers.length);
 });
 
 test('after a lost answer nothing is sent again before it is known that nothing was paid', async () => {
   send.mockResolvedValue(lost());
   answerTransactions([], undefined, undefined, ['June']);
-  expect(await withdraw()).toMatchObject({ errorMessage: generic });
-  expect(await withdraw()).toMatchObject({ errorMessage: generic });
+  expect(await withdraw()).toBeUndefined();
+  expect(await withdraw()).toBeUndefined();
   expect(await withdraw(' 100.00 ')).toEqual({ statusCode: 200 });
   expect(send).toHaveBeenCalledTimes(1);
 
@@ -60,14 +61,6 @@ test('after a lost answer nothing is sent again before it is known that nothing 
   answerTransactions(['June']);
   await withdraw();
   expect(send).toHaveBeenCalledTimes(2);
-});
-
-test('whoever leaves and comes back gets the answer, not a second payout', async () => {
-  answerTransactions([]);
-  send.mockResolvedValue({ statusCode: 200 });
-  const answers = await Promise.all([withdraw(), withdraw('100.0')]);
-  expect(answers).toEqual([{ statusCode: 200 }, { statusCode: 200 }]);
-  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test('nothing is sent in the name of whoever has signed in meanwhile', async () => {

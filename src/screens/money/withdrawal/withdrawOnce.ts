@@ -8,9 +8,6 @@ import { followSession } from '../../../platform/identity/sessionEntries';
 
 const done: WithdrawalResult = { statusCode: 200 };
 
-/** Withdrawals that still run, by user and amount. They go on when their page is left. */
-const running = new Map<string, Promise<WithdrawalResult>>();
-
 /** Where an answer was lost: what had been withdrawn before that try, by user and amount. */
 const unanswered = new Map<string, string[]>();
 
@@ -24,14 +21,21 @@ async function findWithdrawals(amount: number): Promise<string[] | undefined> {
 }
 
 /**
- * Pays out an amount, unless an earlier try whose answer was lost has done so. Where nobody can tell,
- * nothing is paid out.
+ * Pays out an amount, unless an earlier try whose answer was lost has done so. Where nobody can tell
+ * about that one, nothing is paid out. Gives nothing where nobody can tell what became of it.
  */
-async function withdraw(amount: string, key: string): Promise<WithdrawalResult> {
+export async function withdrawOnce(
+  amount: string,
+  userId: string | undefined,
+): Promise<WithdrawalResult | undefined> {
+  const key = `${userId} ${Number(amount)}`;
+  const earlier = unanswered.get(key);
   const isStillSignedIn = followSession();
   const known = await findWithdrawals(Number(amount));
-  if (!known || !isStillSignedIn()) return NormalizeWithdrawalRequestErrorResponse();
-  const before = unanswered.get(key) ?? known;
+  if (!known || !isStillSignedIn()) {
+    return earlier ? undefined : NormalizeWithdrawalRequestErrorResponse();
+  }
+  const before = earlier ?? known;
   const isNew = (withdrawal: string) => !before.includes(withdrawal);
   unanswered.delete(key);
   if (known.some(isNew)) return done;
@@ -39,20 +43,9 @@ async function withdraw(amount: string, key: string): Promise<WithdrawalResult> 
   const answer = await submitWithdrawalRequest(amount);
   const outcome = toOutcome(answer);
   if (outcome.ok || outcome.reason === 'refused') return answer;
-  if ((await findWithdrawals(Number(amount)))?.some(isNew)) return done;
+  // Whoever has signed in since has withdrawals of their own.
+  const found = isStillSignedIn() ? await findWithdrawals(Number(amount)) : undefined;
+  if (found?.some(isNew)) return done;
   unanswered.set(key, before);
-  return answer;
-}
-
-/** Pays out an amount once at a time, whichever page asks for it. */
-export function withdrawOnce(
-  amount: string,
-  userId: string | undefined,
-): Promise<WithdrawalResult> {
-  const key = `${userId} ${Number(amount)}`;
-  const started = running.get(key);
-  if (started) return started;
-  const withdrawal = withdraw(amount, key).finally(() => running.delete(key));
-  running.set(key, withdrawal);
-  return withdrawal;
+  return found && answer;
 }

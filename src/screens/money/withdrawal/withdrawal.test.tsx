@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { WithdrawalResult } from '../../../api/normalizers/balance';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision, { decide } from '../../../flags/useDecision';
 import { buyer, show } from '../../../testing/show';
@@ -20,7 +19,7 @@ jest.mock('../../../platform/liveUpdates', () => ({
 const { switchBalanceToPayouts, withdrawOnlyViaJotform } = FeatureFlagsEnum;
 const complete = { status: 'complete', url: 'https://payouts.example/account' };
 const getSellerPayoutDetails = jest.fn(async () => ({ success: true }));
-const send = jest.fn<Promise<WithdrawalResult>, [string]>();
+const send = jest.fn<Promise<boolean>, [string, () => boolean]>();
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 function switchOff(...keys: string[]) {
@@ -117,16 +116,14 @@ describe('the amount of a withdrawal', () => {
   });
 
   test('is sent as it was typed, and stays after a refusal', async () => {
-    const errorMessage = 'Cannot withdraw more than your available balance.';
-    send.mockResolvedValueOnce({ statusCode: 400, errorMessage });
+    send.mockResolvedValueOnce(false);
     await enter(' 1200.5 ');
-    expect(send).toHaveBeenCalledWith(' 1200.5 ');
-    expect(screen.getByText(errorMessage)).toBeTruthy();
+    expect(send).toHaveBeenCalledWith(' 1200.5 ', expect.any(Function));
     expect(screen.getByDisplayValue(' 1200.5 ')).toBeTruthy();
   });
 
   test('is sent once, however often it is confirmed', async () => {
-    let answer: (result: WithdrawalResult) => void = () => undefined;
+    let answer: (isDone: boolean) => void = () => undefined;
     send.mockImplementation(
       () =>
         new Promise((resolve) => {
@@ -139,7 +136,7 @@ describe('the amount of a withdrawal', () => {
     fireEvent.press(confirm);
     await settle();
     expect(send).toHaveBeenCalledTimes(1);
-    await act(async () => answer({ statusCode: 200 }));
+    await act(async () => answer(true));
     expect(screen.getByText('Success')).toBeTruthy();
     fireEvent.press(screen.getByText('Continue'));
     expect(screen.queryByText('Success')).toBeNull();
