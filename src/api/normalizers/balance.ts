@@ -6,6 +6,7 @@ import type {
   BalanceWithdrawalStatus,
   SellerPayoutData,
 } from '../../types/account';
+import { asFailed } from '../http/failures';
 import { readPageData } from './paging';
 import { isRecord, type Reply, toKnownAmount, toRecords } from './reply';
 
@@ -51,7 +52,7 @@ export function NormalizeAccountTransactionsResponse(
   headers?: Record<string, unknown>,
 ): BalanceTransactions {
   const transactions = toRecords(data);
-  if (!transactions) return { transactions: [], pageData: readPageData() };
+  if (!transactions) return asFailed({ transactions: [], pageData: readPageData() });
   return { transactions: transactions.map(toTransaction), pageData: readPageData(headers) };
 }
 
@@ -60,23 +61,23 @@ export function NormalizeUserCurrentBalance(data?: unknown): { currentBalance?: 
 }
 
 export function NormalizeUserBalanceSummary(data?: unknown): BalanceSummary {
-  const summary = isRecord(data) ? data : {};
+  if (!isRecord(data)) return asFailed({});
   return {
-    currentBalance: toKnownAmount(summary.currentBalance),
-    available: toKnownAmount(summary.available),
-    pendingTotal: toKnownAmount(summary.pendingTotal),
+    currentBalance: toKnownAmount(data.currentBalance),
+    available: toKnownAmount(data.available),
+    pendingTotal: toKnownAmount(data.pendingTotal),
   };
 }
 
 /** Without an answer nothing may be withdrawn. */
 export function NormalizeBalanceWithdrawalStatusResponse(data?: unknown): BalanceWithdrawalStatus {
   if (isRecord(data)) return data as unknown as BalanceWithdrawalStatus;
-  return {
+  return asFailed({
     hasUnpaidInvoices: true,
     requiresVerifiedTin: true,
     hasVerifiedTin: false,
     isOverThreshold: true,
-  };
+  });
 }
 
 export interface WithdrawalResult {
@@ -96,9 +97,11 @@ export function NormalizeWithdrawalRequestErrorResponse(status?: unknown): Withd
   return { statusCode: 400, errorMessage: appI18n.string(message) };
 }
 
+/** A reply with neither field doesn't tell whether the account is set up. */
 export function NormalizeStripePayoutResponse(data?: unknown): {
   statusCode: number;
   data?: SellerPayoutData;
 } {
-  return isRecord(data) ? { statusCode: 200, data } : { statusCode: 400 };
+  const isTold = isRecord(data) && (data.status || data.url);
+  return isTold ? { statusCode: 200, data } : { statusCode: 400 };
 }

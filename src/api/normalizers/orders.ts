@@ -5,6 +5,7 @@ import type {
   PurchasesSummary,
 } from '../../types/account';
 import type { CheckoutOrderData } from '../../types/checkout';
+import { asFailed } from '../http/failures';
 import { readTotalCount } from './paging';
 import { isRecord, pickFields, toRecords } from './reply';
 
@@ -41,10 +42,11 @@ const PURCHASE_FIELDS = [
 ];
 
 export function NormalizeAccountOrdersResponse(data?: unknown): AccountOrder[] {
-  return (toRecords(data) ?? []).map((order) => ({
+  const orders = toRecords(data)?.map((order) => ({
     ...pickFields(order, ORDER_FIELDS),
     usesCheckout: Boolean(order.usesCheckout),
   }));
+  return orders ?? asFailed([]);
 }
 
 export function NormalizeAccountPurchasesResponse(
@@ -52,7 +54,7 @@ export function NormalizeAccountPurchasesResponse(
   headers?: Record<string, unknown>,
 ): PurchasedItems {
   const purchases = toRecords(data);
-  if (!purchases) return { purchases: [], pageData: {} };
+  if (!purchases) return asFailed({ purchases: [], pageData: {} });
   return {
     purchases: purchases.map((purchase): PurchasedItem => {
       const item: PurchasedItem = pickFields(purchase, PURCHASE_FIELDS);
@@ -64,7 +66,7 @@ export function NormalizeAccountPurchasesResponse(
 }
 
 export function NormalizePurchasesSummaryResponse(data?: unknown): PurchasesSummary {
-  return isRecord(data) ? data : {};
+  return isRecord(data) ? data : asFailed({});
 }
 
 export function NormalizeInvoiceAPIResponse(data?: unknown): {

@@ -68,7 +68,7 @@ export function AccountBalance(props: AccountBalanceProps) {
             areNoticesAwaited={balance.isStatusAwaited}
             disableWithdraw={withdrawal.isBlocked}
             isWithdrawLoading={withdrawal.isOpening}
-            hasTransactions={props.transactions.length > 0}
+            hasTransactions={hasFailed || props.transactions.length > 0}
             isBalanceWithdrawableData={isBalanceWithdrawableData}
             balanceAmounts={balanceAmounts}
             haveAmountsFailed={balance.haveAmountsFailed}

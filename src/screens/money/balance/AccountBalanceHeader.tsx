@@ -23,7 +23,7 @@ interface AccountBalanceHeaderProps {
   areNoticesAwaited: boolean;
   disableWithdraw: boolean;
   isWithdrawLoading: boolean;
-  /** Whether the list below shows any. */
+  /** Whether there is something to download, as far as is known. */
   hasTransactions: boolean;
   isBalanceWithdrawableData?: BalanceWithdrawalStatus;
   balanceAmounts?: BalanceSummary;
