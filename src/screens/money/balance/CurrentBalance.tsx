@@ -26,6 +26,7 @@ export function CurrentBalance(props: CurrentBalanceProps) {
   const note = showsPayouts ? helperTextVPayouts : hasPending ? v2HelperText : helperText;
   const amountBelow = hasPending ? subtextBalanceAmount : undefined;
   const noted = hasPending && !subtext ? amountBelow : balance;
+  if (!balance && !noted) return null;
   return (
     <View>
       {balance ? (
