@@ -41,6 +41,7 @@ test('a date is picked with the arrow keys, and Escape leaves the calendar', asy
   const field = page.getByRole('textbox', { name: 'Date of birth' });
   const opener = page.getByRole('button', { name: 'Calendar' }).first();
   await opener.press('Enter');
+  await expect(page.getByRole('button', { name: 'Previous month' })).toBeFocused();
   await page.getByRole('button', { name: 'Wednesday, July 4, 1990' }).press('ArrowDown');
   await page.keyboard.press('ArrowLeft');
   await page.keyboard.press('Enter');
@@ -54,7 +55,7 @@ test('a date is picked with the arrow keys, and Escape leaves the calendar', asy
 test('a prompt leaves most of the page in view, where a press closes it', async ({ page }) => {
   await open(page, 'prompt');
   const prompt = page.getByRole('dialog');
-  await expect(prompt).toBeVisible();
+  await expect(prompt.getByRole('button', { name: 'Close' })).toBeFocused();
   await page.touchscreen.tap(200, 300);
   await expect(prompt).toHaveCount(0);
 });
