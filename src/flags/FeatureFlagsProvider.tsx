@@ -1,3 +1,6 @@
+// Saving the context's file makes it anew, when nothing has changed that the compiler looks at.
+'use no memo';
+
 import { type ReactNode, useCallback, useState } from 'react';
 import { env } from '../config/env';
 import { createFeatureFlagClient, type FeatureFlagClient } from '../platform/featureFlags';

@@ -1,3 +1,6 @@
+// Saving the context's file makes it anew, when nothing has changed that the compiler looks at.
+'use no memo';
+
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import type { Persistor } from 'redux-persist';
 import { Tracker } from '../../analytics/tracker';

@@ -1,3 +1,6 @@
+// Saving the context's file makes it anew, when nothing has changed that the compiler looks at.
+'use no memo';
+
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { LoadFailed } from '../../ui/LoadFailed';
 import { lazyPart } from '../../ui/lazyPart';
