@@ -6,6 +6,7 @@ import { OrvImage } from '../../../ui/orv/OrvImage';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { color, fixedWidth, fontSize, fontWeight } from '../../../ui/theme/tokens';
+import { humanReadableTime } from '../../../utils/humanReadableTime';
 import { getAuctionImageUrl } from '../../../utils/images';
 import { checkIfClosedAuctionIsInExtendedBidding } from '../../../utils/search/extendedBidding';
 import { checkForDesktopWidth } from '../../../utils/width';
@@ -56,24 +57,22 @@ export const AuctionDetailsHeader = memo(function AuctionDetailsHeader(
           {props.auctionTitle}
         </OrvText>
         <View style={styles.counter}>
-          {!whenToShowAuctionInfo(info.status) ? (
+          {whenToShowAuctionInfo(info.status) ? (
+            checkForDesktopWidth(width) && (
+              <AuctionInfo headerTitle={info.title} auctionInfo={info.auctionInfo} allWhite />
+            )
+          ) : humanReadableTime(nextTime) ? (
             <>
               <OrvText style={styles.label}>
                 {appI18n.string(isPreview ? auctionStarts : extendedBiddingStarts)}
               </OrvText>
-              {nextTime ? (
-                <Countdown
-                  endTime={nextTime}
-                  timeStyles={styles.digits}
-                  timeTitleStyles={styles.unit}
-                />
-              ) : null}
+              <Countdown
+                endTime={nextTime}
+                timeStyles={styles.digits}
+                timeTitleStyles={styles.unit}
+              />
             </>
-          ) : (
-            checkForDesktopWidth(width) && (
-              <AuctionInfo headerTitle={info.title} auctionInfo={info.auctionInfo} allWhite />
-            )
-          )}
+          ) : null}
         </View>
       </View>
       <AuctionStatusBubble auctionStatus={shownStatus} />

@@ -27,6 +27,8 @@ export const AuctionStatusBubble = memo(function AuctionStatusBubble(
   props: AuctionStatusBubbleProps,
 ) {
   const { title, gradient } = looks.get(props.auctionStatus) ?? unknownLook;
+  const text = props.substituteTitle || title;
+  if (!text) return null;
   return (
     <View style={[styles.container, props.containerStyles]}>
       <LinearGradient
@@ -37,7 +39,7 @@ export const AuctionStatusBubble = memo(function AuctionStatusBubble(
         style={[styles.gradient, props.gradientStyles]}
       >
         <OrvText style={[CommonTextStyles.caption1Text, styles.title, props.statusTextStyles]}>
-          {props.substituteTitle || title}
+          {text}
         </OrvText>
       </LinearGradient>
     </View>

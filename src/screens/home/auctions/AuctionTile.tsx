@@ -37,6 +37,7 @@ interface AuctionTileProps {
 export const AuctionTile = memo(function AuctionTile(props: AuctionTileProps) {
   const { status, auctionId, auctionName, imageSource, index } = props;
   const next = getNextMoment(props);
+  const nextTime = humanReadableTime(next?.time);
   const { auctionTiles, auctionTitle } = OrvDataTextId.homePage;
 
   return (
@@ -62,25 +63,19 @@ export const AuctionTile = memo(function AuctionTile(props: AuctionTileProps) {
         >
           {auctionName}
         </OrvText>
-        {next && (
+        {next?.time && nextTime ? (
           <View style={styles.next}>
             <OrvText style={[CommonTextStyles.body2Text, styles.text]}>
               {appI18n.string(next.labelKey)}
             </OrvText>
-            {next.time ? (
-              <>
-                <Countdown
-                  endTime={next.time}
-                  timeStyles={[styles.digits, props.countdownDigitsStyles]}
-                  timeTitleStyles={styles.unit}
-                />
-                <OrvText style={[CommonTextStyles.caption4Text, styles.text]}>
-                  {humanReadableTime(next.time)}
-                </OrvText>
-              </>
-            ) : null}
+            <Countdown
+              endTime={next.time}
+              timeStyles={[styles.digits, props.countdownDigitsStyles]}
+              timeTitleStyles={styles.unit}
+            />
+            <OrvText style={[CommonTextStyles.caption4Text, styles.text]}>{nextTime}</OrvText>
           </View>
-        )}
+        ) : null}
       </View>
       <AuctionStatusBubble auctionStatus={status} />
     </OrvAnchorButton>

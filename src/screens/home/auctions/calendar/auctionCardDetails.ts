@@ -26,18 +26,19 @@ export function formatAuctionCalendarDate(timestamp?: string): string {
 /** What a card tells of an auction in its state, and where it leads. */
 export function getAuctionCardDetails(auction: Auction): AuctionCardDetails {
   const { auctionId, status } = auction;
-  const row = (labelKey: string, timestamp?: string) => ({
-    label: appI18n.string(labelKey),
-    date: formatAuctionCalendarDate(timestamp),
-  });
+  /** No row where the date isn't known. */
+  const row = (labelKey: string, timestamp?: string) => {
+    const date = formatAuctionCalendarDate(timestamp);
+    return date ? [{ label: appI18n.string(labelKey), date }] : [];
+  };
   const closing = row(labels.extendedBiddingStarts, auction.endTimestamp);
   const route = { Auctions: auctionId };
   if (status === 'Active') {
-    return { dates: [closing], buttonTitle: appI18n.string(viewAuction), pallet: 'black', route };
+    return { dates: closing, buttonTitle: appI18n.string(viewAuction), pallet: 'black', route };
   }
   if (status === 'Preview') {
     return {
-      dates: [row(labels.auctionStarts, auction.startTimestamp), closing],
+      dates: [...row(labels.auctionStarts, auction.startTimestamp), ...closing],
       buttonTitle: appI18n.string(previewAuction),
       pallet: 'white',
       route,
@@ -45,8 +46,8 @@ export function getAuctionCardDetails(auction: Auction): AuctionCardDetails {
   }
   return {
     dates: [
-      row(labels.auctionStart, auction.startTimestamp),
-      row(labels.auctionEnds, auction.endTimestamp),
+      ...row(labels.auctionStart, auction.startTimestamp),
+      ...row(labels.auctionEnds, auction.endTimestamp),
     ],
     buttonTitle: appI18n.string(viewResults),
     pallet: 'white',

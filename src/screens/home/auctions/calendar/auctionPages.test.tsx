@@ -28,6 +28,8 @@ test.each([
   expect(dates.map(({ label }) => label).join(', ')).toBe(labels);
   expect(dates[0]?.date).toMatch(/^(Thu|Fri), 12\/\d\d\/2026, \d\d:05 [ap]m$/);
   expect([buttonTitle, route.show_only]).toEqual([button, showOnly]);
+  const undated = { ...auction(status), startTimestamp: undefined, endTimestamp: 'soon' };
+  expect(getAuctionCardDetails(undated).dates).toEqual([]);
 });
 
 test('auctions that could not be loaded are asked for again, and filtered as the route says', async () => {

@@ -24,11 +24,11 @@ export function AuctionDetailsContent({ auction }: { auction: Auction }) {
   const { auctionId, title, status, description, extendedBiddingDuration: duration } = auction;
   const styles = pickStyles(useWindowDimensions().width);
   const isOpenToAll = useDecision(FeatureFlagsEnum.openExtendedBidding).decision.enabled;
+  const endTime = humanReadableTime(auction.endTimestamp, false);
   const rules =
     auction.auctionType === 'Weekly' || isOpenToAll
       ? texts.extendedBiddingWeeklyInfo
-      : texts.extendedBiddingInfo;
-  const endTime = humanReadableTime(auction.endTimestamp, false);
+      : endTime && texts.extendedBiddingInfo;
   return (
     <View style={styles.content}>
       <View style={styles.columns}>
@@ -49,9 +49,11 @@ export function AuctionDetailsContent({ auction }: { auction: Auction }) {
           <OrvText role="heading" style={CommonTextStyles.subtitle2Text}>
             {appI18n.string(texts.extendedBiddingFAQ)}
           </OrvText>
-          <OrvText style={CommonTextStyles.body4Text}>
-            {appI18n.string(rules, { duration, endTime })}
-          </OrvText>
+          {rules ? (
+            <OrvText style={CommonTextStyles.body4Text}>
+              {appI18n.string(rules, { duration, endTime })}
+            </OrvText>
+          ) : null}
           <OrvText style={CommonTextStyles.caption4Text}>
             {appI18n.string(texts.extendedBiddingNotes, { duration })}
           </OrvText>

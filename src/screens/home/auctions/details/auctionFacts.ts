@@ -5,7 +5,8 @@ import type { AuctionInfoRow } from '../auctionInfoData';
 /** When an auction starts and ends and what it costs, as far as that still matters. */
 export function getAuctionFacts(auction: Auction): AuctionInfoRow[] {
   const { status, startTimestamp, endTimestamp, extendedBiddingDuration, buyerPremium } = auction;
-  const end = `${humanReadableTime(endTimestamp)} | ${extendedBiddingDuration} minutes`;
+  const endTime = humanReadableTime(endTimestamp);
+  const end = endTime && `${endTime} | ${extendedBiddingDuration} minutes`;
   const premium = buyerPremium === undefined ? '' : `${buyerPremium}% buyer's premium`;
   switch (status) {
     case 'Active':
