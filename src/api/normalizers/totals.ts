@@ -1,5 +1,5 @@
 import type { BuyingTotals, SellingTotals } from '../../types/account';
-import { isRecord, type Reply, toAmount } from './reply';
+import { isRecord, type Reply, toAmount, toKnownAmount } from './reply';
 
 const BUYING_GROUPS: (keyof BuyingTotals)[] = [
   'winning_current_bids',
@@ -35,17 +35,20 @@ export function NormalizeUserBuyingTotalResponse(data?: unknown): {
   };
 }
 
+/** A total that the reply lacks stays unknown. */
 export function NormalizeUserSellingTotalResponse(data?: unknown): {
   statusCode: number;
-  user_lot_activity: SellingTotals;
+  user_lot_activity: Partial<SellingTotals>;
 } {
-  const totals = isRecord(data) && isRecord(data.user_lot_activity) ? data.user_lot_activity : {};
+  const none = { current_fixed_price_total: 0, current_lots_total: 0, sold_unpaid_lots_total: 0 };
+  if (!isRecord(data)) return { statusCode: 400, user_lot_activity: none };
+  const totals = isRecord(data.user_lot_activity) ? data.user_lot_activity : {};
   return {
-    statusCode: isRecord(data) ? 200 : 400,
+    statusCode: 200,
     user_lot_activity: {
-      current_fixed_price_total: toAmount(totals.current_fixed_price_total),
-      current_lots_total: toAmount(totals.current_lots_total),
-      sold_unpaid_lots_total: toAmount(totals.sold_unpaid_lots_total),
+      current_fixed_price_total: toKnownAmount(totals.current_fixed_price_total),
+      current_lots_total: toKnownAmount(totals.current_lots_total),
+      sold_unpaid_lots_total: toKnownAmount(totals.sold_unpaid_lots_total),
     },
   };
 }

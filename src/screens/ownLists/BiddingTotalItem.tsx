@@ -8,7 +8,7 @@ import { checkForDesktopWidth } from '../../utils/width';
 
 interface BiddingTotalItemProps {
   title: string;
-  total?: number;
+  total: number;
   /** The same amount with the buyer's premium, or a text about it. */
   premium?: number | string;
   description?: string;

@@ -44,3 +44,15 @@ export function getProfileChanges(
   const changed = profileFields.filter(({ name }) => entered[name] !== shown[name]);
   return Object.fromEntries(changed.map(({ name, sentAs }) => [sentAs, entered[name]]));
 }
+
+/** Whether the profile has these values by now. A phone number may be written in another way. */
+export function holdsChanges(
+  profile: Partial<ProfileFormValues>,
+  changes: ServedProfileValues,
+): boolean {
+  return profileFields.every(({ name, sentAs, type }) => {
+    const read = (text = '') => (type === 'PHONE' ? text.replace(/\D/g, '') : text.trim());
+    const change = changes[sentAs];
+    return change === undefined || read(profile[name]) === read(change);
+  });
+}

@@ -9,6 +9,8 @@ import {
 } from '../../../api/account/profile';
 import { asFailed } from '../../../api/http/failures';
 import { buyer, show } from '../../../testing/show';
+import type { SessionUser } from '../../../types/user';
+import { hideToast } from '../../../ui/orv/toasts/showToast';
 import { useReports } from '../useReports';
 import { AccountInfo } from './AccountInfo';
 
@@ -49,6 +51,19 @@ test('tells what is missing, and what can still be bid', async () => {
   expect(screen.queryByText('•  Phone number')).toBeNull();
   expect(screen.getByText('$3,800')).toBeOnTheScreen();
   expect(screen.getByText('You have no saved addresses.')).toBeOnTheScreen();
+  expect(screen.getByText('Add Shipping Address')).toBeOnTheScreen();
+});
+
+test.each([
+  [{ credit_limit: 5000 }, ['Max Bidding Limit:'], '$5,000'],
+  [{ bidding_power: 1200 }, ['Bidding Power Remaining:'], '$1,200'],
+])('of the limits %j, only what is known shows', async (body, titles, amount) => {
+  jest.mocked(getUsersBiddingPower).mockResolvedValue({ statusCode: 200, body });
+  await open();
+  const shown = screen.getAllByText(/^(Max Bidding|Bidding Power).*:$/);
+  expect(shown.map((title) => title.props.children)).toEqual(titles);
+  expect(screen.getAllByText(/^\$/)).toHaveLength(1);
+  expect(screen.getByText(amount)).toBeOnTheScreen();
 });
 
 test.each([
@@ -59,6 +74,9 @@ test.each([
   await open();
   expect(screen.queryByText(none)).toBeNull();
   expect(screen.queryByText(/^•/)).toBeNull();
+  expect(screen.queryAllByText('Add Shipping Address')).toHaveLength(
+    load === getStripePaymentInfo ? 1 : 0,
+  );
   expect(screen.getAllByTestId('load-failed')).toHaveLength(1);
 });
 
@@ -87,6 +105,31 @@ test('consent that is pressed again during its save keeps the last wish', async 
     [{ sub: user.id, smsConsent: true }],
     [{ sub: user.id, smsConsent: false }],
   ]);
+});
+
+test('a consent and a profile whose answers were lost are looked up', async () => {
+  const storeAndLose = (changes: Partial<SessionUser>) => async () => {
+    jest.mocked(getAllAWSUserAttributes).mockResolvedValue({ ...user, ...changes });
+    return { success: false };
+  };
+  jest.mocked(updateAWSUserCommPrefs).mockImplementation(storeAndLose({ smsConsent: true }));
+  await open();
+  fireEvent.press(screen.getByTestId('sms-consent'));
+  await settle();
+  expect(screen.getByText('Changes have been saved')).toBeOnTheScreen();
+  expect(screen.getByTestId('sms-consent')).toBeChecked();
+  await act(hideToast);
+
+  const profile = { firstName: 'Anna', phoneNumber: '+12025550199' };
+  jest.mocked(updateAWSUserAttributesv2).mockImplementation(storeAndLose(profile));
+  fireEvent.press(screen.getByLabelText('Edit'));
+  await settle();
+  fireEvent.changeText(screen.getByTestId('firstName'), 'Anna ');
+  fireEvent.changeText(screen.getByDisplayValue(/0143$/), '+1 202 555 0199');
+  fireEvent.press(screen.getByText('Save'));
+  await settle();
+  expect(screen.getByText('Changes have been saved')).toBeOnTheScreen();
+  expect(screen.getByText('Anna Lee')).toBeOnTheScreen();
 });
 
 test('a profile that the service refuses stays open', async () => {

@@ -46,8 +46,9 @@ export function BiddingPowerSection(props: BiddingPowerSectionProps) {
           <LoadFailed onRetry={getUserBiddingPower} />
         ) : (
           <CreditLimit
-            creditLimit={power && (Number(power.credit_limit) || 0)}
-            biddingPower={power && (Number(power.bidding_power) || 0)}
+            isLoading={!power}
+            creditLimit={power?.credit_limit}
+            biddingPower={power?.bidding_power}
           />
         )}
       </View>

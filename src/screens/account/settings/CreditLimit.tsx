@@ -12,7 +12,8 @@ import { convertNumberToCurrency } from '../../../utils/money/currency';
 import { checkForDesktopWidth } from '../../../utils/width';
 
 interface CreditLimitProps {
-  /** Missing until it is known: the amounts then appear without moving anything. */
+  /** The amounts then appear without moving anything. One that stays unknown is left out. */
+  isLoading: boolean;
   creditLimit?: number;
   /** What is still free of it. */
   biddingPower?: number;
@@ -23,13 +24,14 @@ const NO_BREAK_SPACE = '\u00a0';
 const keys = translationKeys.Account.userProfilePage.userProfilePageKeys;
 
 /** How much the user may bid, and how to ask for more. */
-export function CreditLimit({ creditLimit, biddingPower = 0 }: CreditLimitProps) {
+export function CreditLimit({ isLoading, creditLimit, biddingPower }: CreditLimitProps) {
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
+  const isAllKnown = creditLimit !== undefined && biddingPower !== undefined;
   const rows = [
     { title: keys.maxBidLimit, amount: creditLimit, note: isWide && keys.nonUSDescription },
     {
       title: keys.biddingPowerUsed,
-      amount: (creditLimit ?? 0) - biddingPower,
+      amount: isAllKnown ? creditLimit - biddingPower : undefined,
       note: keys.biddingPowerDescription,
     },
     {
@@ -37,7 +39,7 @@ export function CreditLimit({ creditLimit, biddingPower = 0 }: CreditLimitProps)
       amount: biddingPower,
       note: !isWide && keys.nonUSDescription,
     },
-  ];
+  ].filter(({ amount }) => isLoading || amount !== undefined);
   const column = isWide ? styles.wide : styles.narrow;
   return (
     <View style={styles.columns}>
@@ -45,7 +47,7 @@ export function CreditLimit({ creditLimit, biddingPower = 0 }: CreditLimitProps)
         <View key={title} style={column}>
           <InfoRow title={`${appI18n.string(title)}:`} titleStyles={styles.title}>
             <OrvText style={styles.amount}>
-              {creditLimit === undefined ? NO_BREAK_SPACE : convertNumberToCurrency(amount)}
+              {isLoading ? NO_BREAK_SPACE : convertNumberToCurrency(amount)}
             </OrvText>
           </InfoRow>
           <OrvDivider dividerStyles={styles.divider} />

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { authI18n, translationKeys } from '../../../auth/i18n/authI18n';
-import { pexaSSOService } from '../../../auth/pexa/pexaSSOService';
+import { AuthRepository } from '../../../auth/identity/AuthRepository';
+import { hasPexaIdentity } from '../../../auth/pexa/pexaUser';
 import { InfoBlock } from './InfoBlock';
 import { PexaDisconnectAccountModal } from './PexaDisconnectAccountModal';
 import { TextAction } from './TextAction';
@@ -8,24 +9,34 @@ import { useModal } from './useModal';
 
 const texts = translationKeys.auth.pexaSSO.settings;
 
+const NO_BREAK_SPACE = '\u00a0';
+const states = {
+  checking: NO_BREAK_SPACE,
+  linked: authI18n.string(texts.linked),
+  unlinked: authI18n.string(texts.unlinked),
+};
+
 /** Whether a Pexa account leads to this one. It can be unlinked here, but not linked. */
 export function PexaAccount() {
-  const [isLinked, setIsLinked] = useState(false);
+  const [state, setState] = useState<keyof typeof states | 'unknown'>('checking');
   const { isOpen, open, close } = useModal();
   const check = useCallback(async () => {
-    setIsLinked(await pexaSSOService.verifyIfHasPexaIdentity());
+    try {
+      const user = await AuthRepository.currentAuthenticatedUser();
+      setState(hasPexaIdentity(user) ? 'linked' : 'unlinked');
+    } catch {
+      setState('unknown');
+    }
   }, []);
   useEffect(() => {
     check();
   }, [check]);
 
+  if (state === 'unknown') return null;
   return (
     <>
-      <InfoBlock
-        title={authI18n.string(texts.pexaAccount)}
-        value={authI18n.string(isLinked ? texts.linked : texts.unlinked)}
-      >
-        {isLinked ? (
+      <InfoBlock title={authI18n.string(texts.pexaAccount)} value={states[state]}>
+        {state === 'linked' ? (
           <TextAction text={authI18n.string(texts.unlinkButton)} onPress={open} isDangerous />
         ) : null}
       </InfoBlock>

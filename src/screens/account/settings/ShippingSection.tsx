@@ -51,11 +51,13 @@ export function ShippingSection({ load, loadState, setError }: ShippingSectionPr
     return true;
   });
 
+  // Until it is known, nobody is offered to add what they may have.
+  const buttonKey = address ? editShippingAddress : !loadState && addShippingAddress;
   return (
     <>
       <AccountInfoHeader
         title={appI18n.string(keys.shipping)}
-        buttonTitle={appI18n.string(address ? editShippingAddress : addShippingAddress)}
+        buttonTitle={buttonKey ? appI18n.string(buttonKey) : undefined}
         onEdit={open}
         isIconHidden
       />

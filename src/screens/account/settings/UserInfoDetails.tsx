@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ServedProfileValues } from '../../../api/normalizers/user';
 import { authI18n, translationKeys as authKeys } from '../../../auth/i18n/authI18n';
-import { useSetUser } from '../../../auth/session/useSetUser';
+import { useProfileSave } from '../../../auth/session/useProfileSave';
 import { useStepUpRequestValidation } from '../../../auth/stepUp/useStepUpRequestValidation';
 import { useStepUpValidation } from '../../../auth/stepUp/useStepUpValidation';
 import { ToasterType } from '../../../config/enums';
@@ -10,6 +10,7 @@ import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { SessionUser } from '../../../types/user';
 import { EditProfileDetails } from '../forms/EditProfileDetails';
+import { holdsChanges } from '../forms/profileFields';
 import type { SetError } from '../useReports';
 import { AccountInfoHeader } from './AccountInfoHeader';
 import { InfoBlock } from './InfoBlock';
@@ -28,20 +29,20 @@ const { name, phonenumber } = authKeys.auth.authKeys.labels;
 /** Name and phone number. To change them, the user may have to prove who they are. */
 export function UserInfoDetails(props: UserInfoDetailsProps) {
   const { userInfoData: user, setError, onEditUserProfile } = props;
-  const { setUser } = useSetUser();
+  const waitForSave = useProfileSave();
   const [isEditing, setIsEditing] = useState(false);
   const open = useStepUpValidation(useCallback(() => setIsEditing(true), []));
 
   const save = useCallback(
     async (changes: ServedProfileValues) => {
-      const { success } = await onEditUserProfile(changes);
-      if (success) {
-        await setUser();
-        setError(ToasterType.success, appI18n.string(successMessage));
-      } else setError(ToasterType.error);
-      return success;
+      const isSaved = await waitForSave(onEditUserProfile(changes), (stored) =>
+        holdsChanges(stored, changes),
+      );
+      if (isSaved) setError(ToasterType.success, appI18n.string(successMessage));
+      else setError(ToasterType.error);
+      return isSaved;
     },
-    [onEditUserProfile, setUser, setError],
+    [onEditUserProfile, waitForSave, setError],
   );
   const saveWithProof = useStepUpValidation(useStepUpRequestValidation(save));
   const submit = async (changes: ServedProfileValues) => {

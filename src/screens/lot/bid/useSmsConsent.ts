@@ -1,9 +1,10 @@
 import { useCallback } from 'react';
-import { useSetUser } from '../../../auth/session/useSetUser';
+import { useProfileSave } from '../../../auth/session/useProfileSave';
 import { FeatureFlag } from '../../../flags/featureFlag';
 import { useFeatureFlag } from '../../../flags/useFeatureFlag';
 import { accountOperations } from '../../../store/connectors/withAccount';
 import { useOperations } from '../../../store/hooks';
+import type { SessionUser } from '../../../types/user';
 
 interface Consent {
   /** The user's id. */
@@ -15,16 +16,16 @@ interface Consent {
 /** Records whether the user agrees to text messages, so that nobody asks for it again. */
 export function useSmsConsent() {
   const operations = useOperations(accountOperations);
-  const { setUser } = useSetUser();
+  const waitForSave = useProfileSave();
   const isStepUpRequired = useFeatureFlag(FeatureFlag.stepUpRequirement);
   return useCallback(
     async (consent: Consent) => {
-      const answer = isStepUpRequired
-        ? await operations.updateAWSUserNotificationPrefs(consent)
-        : await operations.updateAWSUserCommPrefs(consent);
-      if (answer.success) await setUser();
-      return answer;
+      const change = isStepUpRequired
+        ? operations.updateAWSUserNotificationPrefs(consent)
+        : operations.updateAWSUserCommPrefs(consent);
+      const isStored = (user: SessionUser) => Boolean(user.smsConsent) === consent.smsConsent;
+      return { success: await waitForSave(change, isStored) };
     },
-    [operations, isStepUpRequired, setUser],
+    [operations, isStepUpRequired, waitForSave],
   );
 }

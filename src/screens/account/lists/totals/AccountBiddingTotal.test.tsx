@@ -109,10 +109,15 @@ test('all changes of three seconds make one request, and none is made for a cove
   expect(getUserBuyingTotal).toHaveBeenCalledTimes(4);
 });
 
-test('totals that could not be loaded are left out, and other lists have none', async () => {
+test('totals that are not known are left out, and other lists have none', async () => {
   jest.mocked(getUserBuyingTotal).mockResolvedValue({ ...buying, statusCode: 400 });
   await open('bidding', 'Bidding');
-  expect(screen.queryByText(/\$/)).toBeNull();
+  expect(screen.queryByText(/\$|Total/)).toBeNull();
+  const user_lot_activity = { current_lots_total: 110 };
+  jest.mocked(getUserSellingTotal).mockResolvedValue({ statusCode: 200, user_lot_activity });
+  await open('selling', 'Active Selling');
+  expect(screen.getAllByText(/\$/)).toHaveLength(1);
+  expect(screen.queryByText('Awaiting Payment')).toBeNull();
   await open('watching', 'Watching');
   expect(getUserBuyingTotal).toHaveBeenCalledTimes(1);
 });

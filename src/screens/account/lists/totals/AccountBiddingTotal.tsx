@@ -17,11 +17,14 @@ const sellingTitles = [userLots.activeList, userLots.awaitingPaymentList].map((k
   appI18n.string(key),
 );
 
-interface AccountBiddingTotalProps {
-  /** The title of the list. */
-  title: string;
+interface TotalProps {
   rows: LotRows;
   selectedLotTab: ListingKind;
+}
+
+interface AccountBiddingTotalProps extends TotalProps {
+  /** The title of the list. */
+  title: string;
 }
 
 /** The sums above the lists of bids and sales. Other lists have none, nor do sums that failed to load. */
@@ -30,14 +33,13 @@ export function AccountBiddingTotal({ title, ...props }: AccountBiddingTotalProp
   return sellingTitles.includes(title) ? <SellingTotal {...props} /> : null;
 }
 
-type TotalProps = Omit<AccountBiddingTotalProps, 'title'>;
-
 function BuyingTotal({ rows }: TotalProps) {
   const totals = useAppSelector(getBuyingTotal);
   useTotalsLoad(useOperations(accountOperations).getUserBuyingTotal, rows);
+  if (totals?.showError) return null;
   return (
     <KeptRoom name="buying totals" isLoading={!totals} usualHeight={188}>
-      {totals && !totals.showError ? (
+      {totals ? (
         <View style={styles.totals}>
           {buyItems.map(({ key, note, ...item }) => {
             const { total = 0, total_with_premium = 0 } = totals[key] ?? {};
@@ -61,20 +63,18 @@ function SellingTotal({ rows, selectedLotTab }: TotalProps) {
   const totals = useAppSelector(getSellingTotal);
   useTotalsLoad(useOperations(accountOperations).getUserSellingTotal, rows);
   const items = selectedLotTab === 'Fixed_Price' ? sellFixedPriceItems : sellAuctionItems;
+  const isKnown = items.some(({ key }) => totals?.[key] !== undefined);
+  if (totals && !isKnown) return null;
   return (
     <KeptRoom name="selling totals" isLoading={!totals} usualHeight={88}>
-      {totals && !totals.showError ? (
-        <View style={styles.totals}>
-          {items.map(({ key, title }) => (
-            <BiddingTotalItem
-              key={key}
-              title={title}
-              total={totals[key]}
-              description={listedPrices}
-            />
-          ))}
-        </View>
-      ) : null}
+      <View style={styles.totals}>
+        {items.map(({ key, title }) => {
+          const total = totals?.[key];
+          return total === undefined ? null : (
+            <BiddingTotalItem key={key} title={title} total={total} description={listedPrices} />
+          );
+        })}
+      </View>
     </KeptRoom>
   );
 }
