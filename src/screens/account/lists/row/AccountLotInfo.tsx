@@ -47,7 +47,7 @@ export function AccountLotInfo(props: AccountLotInfoProps) {
   return (
     <View style={sheet.itemTextContainerList}>
       {isWide ? (
-        <OrvText style={styles.small}>{`LOT #${lot.lot_number ?? ''}`}</OrvText>
+        <OrvText style={styles.small}>{lot.lot_number ? `LOT #${lot.lot_number}` : ''}</OrvText>
       ) : (
         <Standing standing={userLotType} />
       )}
@@ -56,7 +56,7 @@ export function AccountLotInfo(props: AccountLotInfoProps) {
       </LinkButton>
       <OrvDivider dividerStyles={sheet.rowDivider} />
 
-      {props.userSub && lot.seller_id === props.userSub ? (
+      {props.userSub && lot.seller_id === props.userSub && lotStatus !== 'DEFAULT' ? (
         <LotInfoLine title={`${appI18n.string(ownTexts.status)}:`}>
           {mapConsignorStatus(lotStatus)}
         </LotInfoLine>

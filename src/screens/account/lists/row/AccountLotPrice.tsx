@@ -30,7 +30,7 @@ export function AccountLotPrice(props: { lot: Lot; lotStatus: LotType; bidValue:
   return (
     <LotInfoLine title={title}>
       {lotStatus === 'COMPLETED_SOLD' ? (
-        getPriceWithPremium(lot, lot.current_price || lot.min_bid_price)
+        getPriceWithPremium(lot, bidValue)
       ) : (
         <CountingAmount
           amount={bidValue}
