@@ -94,6 +94,8 @@ test('without filters the page size, the sort and the marketplace stay', () => {
   const kept = { auction_type: 'Fixed_Price', number_of_lots: 24, sort: 'Most_Bids', page: '1' };
   expect(getRouteWithoutFacets(choose(params))).toEqual(kept);
   expect(getRouteWithoutText(choose(params))).toEqual({ ...kept, Sport: ['Golf'] });
+  const searched = choose({ search: 'rookie', sort: 'Ending_Soonest' });
+  expect(getRouteWithoutFacets(searched)).toEqual({ number_of_lots: 24, page: '1' });
 });
 
 test('the other mode takes over what it knows', () => {

@@ -6,7 +6,7 @@ import type { BuyRouteParams } from '../../../types/routes';
 import type { SelectedFacets } from '../../../types/search';
 import { deepEqual } from '../../objects';
 import { calculateSortQuery } from '../buyRoutes';
-import { getListedKind, type ListingChoice } from './listingSearch';
+import { getListedKind, getRequestSort, type ListingChoice } from './listingSearch';
 import { getAuctionKind, getBuyPath, getShopMode, isLotAuctionKind } from './routeKind';
 import { checkStateToEncode, getSingleValueFromRoute, toPlainRouteLists } from './routeValues';
 
@@ -88,9 +88,11 @@ export function getRouteWithoutText(choice: ListingChoice): BuyRouteParams {
   return { ...getPageParams(withoutText(choice)), page: FIRST_PAGE };
 }
 
-/** "Clear Filters" */
+/** "Clear Filters": a sort stays, but the usual one needs no mention. */
 export function getRouteWithoutFacets(choice: ListingChoice): BuyRouteParams {
-  return { ...getCommonParams(withoutText(choice)), page: FIRST_PAGE };
+  const { sort, ...route } = getCommonParams(withoutText(choice));
+  const isUsual = sort === undefined || sort === getRequestSort(route, {}, []);
+  return { ...route, ...(!isUsual && { sort }), page: FIRST_PAGE };
 }
 
 /** Without a sort the listing returns to its default. */
