@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './house';
-import { beSignedIn } from './people';
+import { beSignedIn, tapUntil } from './people';
 
 const BUYER = 'buyer@velmor.test';
 
@@ -65,6 +65,30 @@ test('a purchase whose answer is lost is found', async ({ page, house }) => {
   await expect(page.getByTestId('listing-status')).toContainText('Order Confirmed');
 });
 
+test('whoever leaves while a purchase is under way hears that it went through', async ({
+  page,
+  house,
+}) => {
+  await beSignedIn(page, house, BUYER);
+  let leave = () => {};
+  const hasLeft = new Promise<void>((resolve) => {
+    leave = resolve;
+  });
+  await page.route('**/api/buy_it_now', async (route) => {
+    const response = await route.fetch();
+    await hasLeft;
+    await route.fulfill({ response });
+  });
+  await page.goto('/fixed-price/item/buy-it-now/');
+  await press(page, 'Buy it Now');
+  await press(page, 'Review & Confirm');
+  await press(page, 'Close');
+  const buyTab = page.getByRole('tab', { name: 'Buy', exact: true });
+  await tapUntil(buyTab, page.getByText('Marketplace', { exact: true }));
+  leave();
+  await expect(page.getByText('Your Order Has Been Confirmed')).toBeVisible();
+});
+
 test('an offer fails at its card, and is sent with another', async ({ page, house }) => {
   await beSignedIn(page, house, BUYER);
   const offers = watchRequests(page, '/api/buy/offers');
@@ -97,7 +121,7 @@ test('an offer whose answer is lost is not made again', async ({ page, house }) 
   await house.control('next', { path: '/api/buy/offers', method: 'POST', kind: 'answer-lost' });
   await house.control('next', { path: '/api/buy/offers/*', status: 500 });
   await agree(page);
-  await expect(page.getByText('Sorry, Something Went Wrong')).toBeVisible();
+  await expect(page.getByText("We don't know yet whether this went through.")).toBeVisible();
   await press(page, 'Done');
 
   await enterOffer(page, '300');
@@ -140,7 +164,7 @@ for (const { what, prompt, prepare, confirm } of confirmations) {
     await confirm(page);
     await expect(page.getByText(prompt)).toBeVisible();
     // The toast moves into the prompt.
-    const toast = page.getByText('Sorry, there was an error on our end. Please try again.');
+    const toast = page.getByText('You were signed out. Please sign in again.');
     await expect(toast.last()).toBeVisible();
   });
 }

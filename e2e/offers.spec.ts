@@ -154,6 +154,25 @@ test('a seller answers from the account; an answer that gets lost counts, and is
   expect(answers).toHaveLength(1);
 });
 
+test('an answer that was carried out counts, though the service says that it timed out', async ({
+  page,
+  house,
+}) => {
+  await beSignedIn(page, house, SELLER);
+  await page.route('**/api/sell/lots/*/offers/*', async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 504, json: { message: 'Endpoint request timed out' } });
+  });
+  await openListing(page, 'offers-for-the-seller');
+  await press(page, 'Manage Offers');
+  await page.getByRole('button', { name: 'Respond' }).first().tap();
+  await page.getByRole('checkbox', { name: 'Accept' }).tap();
+  await press(page, 'Send Response');
+  await expect(page.getByText('$263 Accepted')).toBeVisible();
+  await press(page, 'Back to All Offers');
+  await expect(page.getByTestId('listing-status')).toContainText('Your Sold Listing');
+});
+
 test('an offer that is being answered, or was answered elsewhere, takes no second answer', async ({
   page,
   browser,

@@ -18,6 +18,7 @@ export interface CounterOffer {
 export interface Offer {
   offerId: string;
   lotId: string;
+  lotTitle?: string;
   /** The listing's price, or what it was sold for once the offer is accepted. */
   lotPrice?: number;
   offerPrice?: number;
@@ -40,7 +41,6 @@ export interface LotOffer extends Offer {
 export interface AccountOffer extends Offer {
   offerType: OfferType;
   lotMetaSlug?: string;
-  lotTitle?: string;
   lotImages?: ExternalImage[];
   numberOfWatchers?: number;
 }

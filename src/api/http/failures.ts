@@ -11,6 +11,14 @@ export function getFailureBody(error: unknown): unknown {
   return isAxiosError(error) ? error.response?.data : undefined;
 }
 
+/**
+ * What a service says against a request, if it has refused it. A status of 500 or more is no refusal,
+ * whatever the body says: the request may have been carried out.
+ */
+export function getRefusalBody(error: unknown): unknown {
+  return (getFailureStatus(error) ?? 500) < 500 ? getFailureBody(error) : undefined;
+}
+
 export function getFailureMessage(error: unknown): string | undefined {
   const message = (error as { message?: unknown } | null | undefined)?.message;
   return typeof message === 'string' && message !== '' ? message : undefined;

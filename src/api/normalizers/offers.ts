@@ -93,7 +93,7 @@ export function NormalizeBuyRequestForItem(data?: unknown): {
 
 export interface BuyNowResult {
   statusCode: number;
-  /** "OK" only when the item is bought. */
+  /** "OK" only when the item is bought, "error" without a readable answer. */
   status?: string;
   /** The new order's number. */
   order?: string;
@@ -101,6 +101,6 @@ export interface BuyNowResult {
 
 export function NormalizeBuyRequestForItemV2(data?: unknown): BuyNowResult {
   if (!isRecord(data) || !isRecord(data.body)) return { statusCode: 400, status: 'error' };
-  const { reason, order } = data.body as { reason?: string; order?: string };
+  const { reason = 'error', order } = data.body as { reason?: string; order?: string };
   return { status: reason, statusCode: data.statusCode as number, order };
 }

@@ -6,7 +6,7 @@ import type {
   OfferActionResult,
 } from '../../types/offer';
 import { apiClient, withTenant } from '../http/client';
-import { getFailureBody, logFailure } from '../http/failures';
+import { getRefusalBody, logFailure } from '../http/failures';
 import { load, toPathSegment } from '../http/requests';
 import {
   NormalizeAccountOffersResponse,
@@ -30,7 +30,7 @@ async function submit<T>(
     return normalize(data);
   } catch (error) {
     logFailure(name, error);
-    return normalize(getFailureBody(error));
+    return normalize(getRefusalBody(error));
   }
 }
 
@@ -136,7 +136,7 @@ async function answerOffer(
     throw new Error('The answer is empty');
   } catch (error) {
     logFailure(name, error);
-    const body = getFailureBody(error);
+    const body = getRefusalBody(error);
     const message = isRecord(body) && typeof body.message === 'string' ? body.message : undefined;
     return { counter_offer_id: undefined, message, status: 'failure' };
   }

@@ -54,6 +54,7 @@ const offered: BuyerItemOffer = {
 const found = (lot = listing) => ({ statusCode: 200, body: { lots: [lot] } });
 const lost = asFailed({ statusCode: 400, body: { lots: [] } });
 const noOffers = { statusCode: 400 };
+const unknownOutcome = "We don't know yet whether this went through.";
 
 beforeEach(() => {
   jest.mocked(submitBuyRequestForItemV2).mockReset();
@@ -150,7 +151,7 @@ test('a purchase without an answer is looked for before another one is sent', as
   for (const _ of ['the first', 'the second']) {
     await press('Buy it Now');
     await press('Review & Confirm');
-    screen.getByText('Sorry, Something Went Wrong');
+    screen.getByText(unknownOutcome);
     await press('Done');
   }
   jest.mocked(getLots).mockResolvedValue(found(bought));
@@ -169,8 +170,36 @@ test('whose offer was accepted first has bought nothing at the full price', asyn
   jest.mocked(getLots).mockResolvedValue(found({ ...bought, final_price: 800.5 }));
   await press('Buy it Now');
   await press('Review & Confirm');
-  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Review & Confirm' })).toBeNull();
   screen.getByText('Your Offer: $800.50');
+  screen.getByText('Accepted Offer');
+});
+
+/** Leaves a call without an answer, and gives how to answer it. */
+function hold<Answer>(call: (...args: never[]) => Promise<Answer>) {
+  let answer: (result: Answer) => void = () => undefined;
+  const sent = new Promise<Answer>((resolve) => {
+    answer = resolve;
+  });
+  (call as jest.Mock).mockReturnValue(sent);
+  return async (result: Answer) => {
+    await act(async () => answer(result));
+    await settle();
+  };
+}
+
+test.each([
+  ['OK', 'success', 'Your Order Has Been Confirmed'],
+  ['NOT_AVAILABLE', 'error', 'Sorry, Something Went Wrong'],
+])('a purchase whose window was closed is told by itself: %s', async (status, kind, title) => {
+  const answer = hold(submitBuyRequestForItemV2);
+  await open();
+  await press('Buy it Now');
+  await press('Review & Confirm');
+  await press('Close');
+  await answer({ statusCode: 200, status });
+  const toast = screen.getByTestId(`${kind}-toast`);
+  expect(toast).toHaveProp('accessibilityLabel', `${title}. ${listing.title}`);
 });
 
 test.each([
@@ -181,57 +210,41 @@ test.each([
   jest.mocked(submitBuyRequestForItemV2).mockImplementation(async () => {
     store.dispatch(clearSession());
     if (nextUser) store.dispatch(setSession(nextUser));
-    return { statusCode: 400, status: 'error' };
+    return { statusCode: 400, status: 'NOT_AVAILABLE' };
   });
   await press('Buy it Now');
   await press('Review & Confirm');
-  for (const text of [/error on our end. Please try/, 'Must be signed in to buy an item']) {
+  for (const text of ['Sorry, Something Went Wrong', 'Must be signed in to buy an item']) {
     expect(screen.queryAllByText(text).length > 0).toBe(isTold);
   }
-  expect(screen.queryByText('Sorry, Something Went Wrong')).toBeNull();
 });
 
-type OfferResult = Awaited<ReturnType<typeof makeOfferForUser>>;
-
-/** Leaves the answer to an offer open, and gives how to send it. */
-function holdAnswer() {
-  let answer: (result: OfferResult) => void = () => undefined;
-  const sent = new Promise<OfferResult>((resolve) => {
-    answer = resolve;
-  });
-  jest.mocked(makeOfferForUser).mockReturnValue(sent);
-  return (result: OfferResult) => answer(result);
-}
-
-test('a refusal that comes after its window was closed shows by itself', async () => {
-  const answer = holdAnswer();
+test.each([
+  [MakeOfferStatus.offerCreated, 'success', /^Offer Sent. Rare card$/],
+  [
+    MakeOfferStatus.paymentDeclined,
+    'error',
+    /^Cannot Place Order. Your payment method is invalid.*\nRare card$/,
+  ],
+])('an offer whose window was closed is told by itself: %s', async (status, kind, text) => {
+  const answer = hold(makeOfferForUser);
   await open();
   await offer('100');
   await press('Close');
-  await act(async () =>
-    answer({ status: MakeOfferStatus.paymentDeclined, offer_id: '', message: '' }),
-  );
-  await settle();
-  screen.getByText('Cannot Place Order');
-  screen.getByText(/^Your payment method is invalid/);
+  await answer({ status, offer_id: '', message: '' });
+  const toast = screen.getByTestId(`${kind}-toast`);
+  expect(toast.props.accessibilityLabel).toMatch(text);
 });
 
 test('a purchase that was confirmed in two windows is refused in the last one only', async () => {
-  let answer: (result: Awaited<ReturnType<typeof submitBuyRequestForItemV2>>) => void = () =>
-    undefined;
-  jest.mocked(submitBuyRequestForItemV2).mockReturnValue(
-    new Promise((resolve) => {
-      answer = resolve;
-    }),
-  );
+  const answer = hold(submitBuyRequestForItemV2);
   await open();
   await press('Buy it Now');
   await press('Review & Confirm');
   await press('Close');
   await press('Buy it Now');
   await press('Review & Confirm');
-  await act(async () => answer({ statusCode: 400, status: 'error' }));
-  await settle();
+  await answer({ statusCode: 400, status: 'NOT_AVAILABLE' });
   screen.getByText('Sorry, Something Went Wrong');
 });
 
@@ -241,7 +254,7 @@ test('an offer without an answer is looked for before another one is sent', asyn
   await open();
   jest.mocked(getBuyerLotOffers).mockResolvedValueOnce(noOffers);
   await offer('$800.50');
-  screen.getByText('Sorry, Something Went Wrong');
+  screen.getByText(unknownOutcome);
   await press('Done');
 
   jest.mocked(getBuyerLotOffers).mockResolvedValue({ statusCode: 200, offers: [offered] });
@@ -253,15 +266,13 @@ test('an offer without an answer is looked for before another one is sent', asyn
 });
 
 test('while an offer is under way no other one can be made', async () => {
-  const answer = holdAnswer();
+  const answer = hold(makeOfferForUser);
   await open();
   await offer('100');
   await press('Close');
   const button = () => screen.getByRole('button', { name: 'Make Offer' });
   expect(button()).toBeDisabled();
-  await act(async () =>
-    answer({ status: MakeOfferStatus.paymentDeclined, offer_id: '', message: '' }),
-  );
+  await answer({ status: MakeOfferStatus.paymentDeclined, offer_id: '', message: '' });
   await waitFor(() => expect(button()).toBeEnabled());
 });
 

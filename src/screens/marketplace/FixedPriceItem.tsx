@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { selectIsAuthenticated, selectUser } from '../../auth/session/selectors';
+import { useOutcome } from '../../auth/session/useOutcome';
 import {
   type FixedPriceItemOperations,
   withFixedPriceItem,
@@ -17,6 +18,8 @@ function FixedPriceItem(operations: FixedPriceItemOperations) {
   );
   /** For whoever was signed out while sending something: their page is gone by then. */
   const [prompt, setPrompt] = useState<GuestPrompt>();
+  const { follow: followPurchase } = useOutcome(() => setPrompt('buyNow'));
+  const { follow: followOffer } = useOutcome(() => setPrompt('makeOffer'));
   return (
     <>
       {/* Nothing is left of one listing, nor of one user, when another takes its place. */}
@@ -26,7 +29,8 @@ function FixedPriceItem(operations: FixedPriceItemOperations) {
         user={user}
         makeOfferCheckout={makeOfferCheckout}
         operations={operations}
-        promptSignIn={setPrompt}
+        followPurchase={followPurchase}
+        followOffer={followOffer}
       />
       {user ? null : <GuestPrompts opened={prompt} close={() => setPrompt(undefined)} />}
     </>

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTabScreenNames, OrvPageLinks } from '../../../config/pageLinks';
 import { PageNames } from '../../../config/pageNames';
@@ -12,7 +11,6 @@ import { fontSize, fontWeight, gradients } from '../../../ui/theme/tokens';
 import { GoToURL } from '../../../ui/urlOpener';
 import { useAction } from '../../../ui/useAction';
 import { formatTestId } from '../../../utils/testIds';
-import { useLateRefusal } from '../useLateRefusal';
 import {
   type BuyNowOutcome,
   type BuyNowStep,
@@ -35,9 +33,10 @@ interface BuyNowCheckoutProps {
   /** In percent. */
   buyerPremium?: number;
   lotTitle?: string;
-  /** Gives nothing where the page itself tells how things stand. */
-  buyNow: (price: number) => Promise<BuyNowOutcome | undefined>;
-  /** What was bought: from here, or from a window that was closed since. */
+  buyNow: (price: number) => Promise<void>;
+  /** What became of the purchase that was confirmed here, or in a window that was closed since. */
+  outcome?: BuyNowOutcome;
+  /** What was bought. */
   purchase?: Purchase;
   closeModal: () => void;
 }
@@ -51,25 +50,14 @@ const { buyNowModalCloseButton, reviewAndConfirmButton } =
 
 /** Buys a listing at its price. Mount it only while it is open, so that it opens afresh. */
 export function BuyNowCheckout(props: BuyNowCheckoutProps) {
-  const { listingPrice, lotTitle = '', purchase, closeModal } = props;
+  const { listingPrice, lotTitle = '', outcome, purchase, closeModal } = props;
   const order = purchase?.order;
   const navigation = useNavigation<Tabs>();
-  const [ownStep, setStep] = useState<BuyNowStep>('BUY_NOW');
-  const step = purchase ? 'ORDER_SUCCESS' : ownStep;
-  const { isOpen, tellLateRefusal } = useLateRefusal();
+  const stepOfOutcome = outcome ? getStepAfterPurchase(outcome) : 'BUY_NOW';
+  const step = purchase ? 'ORDER_SUCCESS' : stepOfOutcome;
   const isPriceMissing = step === 'BUY_NOW' && listingPrice === undefined;
   const { run: buy, isRunning } = useAction(async () => {
-    if (listingPrice === undefined) return;
-    const outcome = await props.buyNow(listingPrice);
-    if (!outcome) {
-      // Closing now would close a window that was opened since.
-      if (isOpen.current) closeModal();
-      return;
-    }
-    const next = getStepAfterPurchase(outcome);
-    setStep(next);
-    const reason = getRefusal(next);
-    if (reason) tellLateRefusal(appI18n.string(buyNowTexts[next].title), reason);
+    if (listingPrice !== undefined) await props.buyNow(listingPrice);
   });
 
   const goToCheckout = () => {
@@ -87,6 +75,7 @@ export function BuyNowCheckout(props: BuyNowCheckoutProps) {
     PRICE_CHANGED: closeModal,
     MISSING_VERIFIED_TIN: GoToURL(OrvPageLinks.sellerTinForm),
     UNKNOWN_ERROR: closeModal,
+    OUTCOME_UNKNOWN: closeModal,
   };
   const { title, button } = buyNowTexts[step];
   const isOrderMissing = step === 'ORDER_SUCCESS' && !order;
@@ -136,6 +125,7 @@ function Result({ step }: { step: BuyNowStep }) {
     case 'MISSING_VERIFIED_TIN':
       return <BuyNowPaymentError errorMessage={getRefusal(step)} />;
     case 'UNKNOWN_ERROR':
+    case 'OUTCOME_UNKNOWN':
       return <BuyNowGenericError />;
   }
 }

@@ -63,6 +63,6 @@ test.each([
   else expect(screen.queryByText('Payment Method')).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));
   await press('Agree & Make Offer');
-  expect(submitOffer).toHaveBeenLastCalledWith(800, 'pm_visa', true, used);
+  expect(submitOffer).toHaveBeenLastCalledWith(800, 'pm_visa', true, used, expect.anything());
   screen.getByRole('button', { name: 'Complete Form' });
 });

@@ -80,6 +80,7 @@ export function MakeOfferStepView(props: MakeOfferStepViewProps) {
     case 'OFFER_DECLINED':
       return <OfferDeclined {...{ offerPrice, listingPrice, offersRemaining }} />;
     case 'UNKNOWN_ERROR':
+    case 'OUTCOME_UNKNOWN':
       return <BuyNowGenericError />;
     case 'PAYMENT_DECLINED':
     case 'UNVERIFIED_TIN':

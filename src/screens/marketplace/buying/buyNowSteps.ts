@@ -16,7 +16,11 @@ export type BuyNowOutcome =
   | 'price_changed'
   | 'balance_changed'
   | 'missing_verified_tin'
-  | 'unknown_error';
+  | 'unknown_error'
+  /** Nobody can tell. */
+  | 'unanswered'
+  /** The seller had accepted the user's lower offer first. */
+  | 'offer_accepted';
 
 export type BuyNowStep =
   | 'BUY_NOW'
@@ -24,7 +28,8 @@ export type BuyNowStep =
   | 'PAYMENT_DECLINED'
   | 'PRICE_CHANGED'
   | 'MISSING_VERIFIED_TIN'
-  | 'UNKNOWN_ERROR';
+  | 'UNKNOWN_ERROR'
+  | 'OUTCOME_UNKNOWN';
 
 const steps: { [outcome in BuyNowOutcome]?: BuyNowStep } = {
   success: 'ORDER_SUCCESS',
@@ -32,6 +37,7 @@ const steps: { [outcome in BuyNowOutcome]?: BuyNowStep } = {
   insufficient_balance: 'PAYMENT_DECLINED',
   price_changed: 'PRICE_CHANGED',
   missing_verified_tin: 'MISSING_VERIFIED_TIN',
+  unanswered: 'OUTCOME_UNKNOWN',
 };
 
 export function getStepAfterPurchase(outcome: BuyNowOutcome): BuyNowStep {
@@ -58,4 +64,5 @@ export const buyNowTexts: Record<BuyNowStep, { title: string; button: string }> 
     button: translationKeys.ActionItems.completeForm,
   },
   UNKNOWN_ERROR: { title: checkout.genericErrorTitle, button: done },
+  OUTCOME_UNKNOWN: { title: translationKeys.messages.globalMessage.unknownOutcome, button: done },
 };

@@ -9,19 +9,24 @@ export type MakeOfferStep =
   | 'OFFER_CREATED'
   | 'OFFER_DECLINED'
   | 'UNKNOWN_ERROR'
+  | 'OUTCOME_UNKNOWN'
   | 'PAYMENT_DECLINED'
   | 'UNVERIFIED_TIN';
 
-const stepOf: { [status in MakeOfferStatus]?: MakeOfferStep } = {
+/** What became of an offer. "unanswered" is one of which nobody can tell. */
+export type OfferResult = MakeOfferStatus | 'unanswered';
+
+const stepOf: { [status in OfferResult]?: MakeOfferStep } = {
   [MakeOfferStatus.offerCreated]: 'OFFER_CREATED',
   [MakeOfferStatus.offerDeclined]: 'OFFER_DECLINED',
   [MakeOfferStatus.paymentDeclined]: 'PAYMENT_DECLINED',
   [MakeOfferStatus.insufficientBalance]: 'PAYMENT_DECLINED',
   [MakeOfferStatus.unverifiedTIN]: 'UNVERIFIED_TIN',
+  unanswered: 'OUTCOME_UNKNOWN',
 };
 
-export function getStepAfterOffer(status: MakeOfferStatus): MakeOfferStep {
-  return stepOf[status] ?? 'UNKNOWN_ERROR';
+export function getStepAfterOffer(result: OfferResult): MakeOfferStep {
+  return stepOf[result] ?? 'UNKNOWN_ERROR';
 }
 
 const { checkout, actions } = translationKeys.fixedPrice;
@@ -59,6 +64,10 @@ export const makeOfferTexts: Record<MakeOfferStep, StepTexts> = {
   OFFER_CREATED: { title: checkout.offerSent, button: buttons.done },
   OFFER_DECLINED: { title: checkout.offerDeclined, button: actions.makeNewOffer },
   UNKNOWN_ERROR: { title: checkout.genericErrorTitle, button: buttons.done },
+  OUTCOME_UNKNOWN: {
+    title: translationKeys.messages.globalMessage.unknownOutcome,
+    button: buttons.done,
+  },
   PAYMENT_DECLINED: {
     title: checkout.paymentErrorTitle,
     button: checkout.paymentErrorButtonText,

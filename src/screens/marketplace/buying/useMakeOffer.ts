@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import type { MakeOfferStatus } from '../../../api/enums';
 import { OrvPageLinks } from '../../../config/pageLinks';
-import { appI18n } from '../../../i18n/i18n';
+import { useIsShown } from '../../../frame/useIsShown';
 import type { SavedCard } from '../../../types/account';
 import { GoToURL } from '../../../ui/urlOpener';
 import { useAction } from '../../../ui/useAction';
-import { useLateRefusal } from '../useLateRefusal';
 import { getBalanceUse } from './balanceUse';
-import { getStepAfterOffer, type MakeOfferStep, makeOfferTexts } from './makeOfferSteps';
+import { getStepAfterOffer, type MakeOfferStep, type OfferResult } from './makeOfferSteps';
 import { checkIfOfferIsValid } from './offerRules';
-import { getRefusal } from './ResultText';
 
 export interface MakeOfferOptions {
   listingPrice?: number;
@@ -19,12 +16,14 @@ export interface MakeOfferOptions {
   defaultCard?: SavedCard;
   /** Whether it can pay. If not, the user has been told why. */
   onClickPayment: () => Promise<boolean>;
+  /** While the window `isShown`, it tells what became of the offer. */
   submitOffer: (
     amount: number,
     cardId: string,
     useBalance: boolean,
     balanceAmount: number,
-  ) => Promise<MakeOfferStatus | undefined>;
+    isShown: () => boolean,
+  ) => Promise<OfferResult>;
   closeModal: () => void;
   openBuyNowModal: () => void;
 }
@@ -48,18 +47,18 @@ export function useMakeOffer(options: MakeOfferOptions) {
   const { run: reviewPayment, isRunning: isChecking } = useAction(async () => {
     if (await options.onClickPayment()) setStep('REVIEW_OFFER');
   });
-  const { tellLateRefusal } = useLateRefusal();
+  const isShown = useIsShown();
   const { run: submit, isRunning: isSending } = useAction(async () => {
     if (!defaultCard) return;
     const { payWithBalance, payWithBalanceAmount } = balanceUse;
-    const usesBalance = payWithBalance !== 'NONE';
-    const { submitOffer } = options;
-    const status = await submitOffer(offerPrice, defaultCard.id, usesBalance, payWithBalanceAmount);
-    if (!status) return;
-    const next = getStepAfterOffer(status);
-    setStep(next);
-    const reason = getRefusal(next);
-    if (reason) tellLateRefusal(appI18n.string(makeOfferTexts[next].title), reason);
+    const result = await options.submitOffer(
+      offerPrice,
+      defaultCard.id,
+      payWithBalance !== 'NONE',
+      payWithBalanceAmount,
+      isShown,
+    );
+    setStep(getStepAfterOffer(result));
   });
   const buyInstead = () => {
     closeModal();
@@ -73,6 +72,7 @@ export function useMakeOffer(options: MakeOfferOptions) {
     OFFER_CREATED: closeModal,
     OFFER_DECLINED: offersRemaining === 0 ? buyInstead : () => setStep('MAKE_OFFER'),
     UNKNOWN_ERROR: closeModal,
+    OUTCOME_UNKNOWN: closeModal,
     PAYMENT_DECLINED: GoToURL(OrvPageLinks.accountSettings),
     UNVERIFIED_TIN: GoToURL(OrvPageLinks.sellerTinForm),
   };

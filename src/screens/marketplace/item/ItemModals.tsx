@@ -1,7 +1,8 @@
+import type { FollowSending } from '../../../auth/session/useOutcome';
 import type { Lot } from '../../../types/lot';
 import { BuyNowCheckout } from '../buying/BuyNowCheckout';
 import { MakeOfferCheckout } from '../buying/MakeOfferCheckout';
-import { type GuestPrompt, GuestPrompts } from './GuestPrompts';
+import { GuestPrompts } from './GuestPrompts';
 import { OfferModals } from './OfferModals';
 import type { Item } from './useItem';
 import type { OfferPayment } from './useOfferPayment';
@@ -18,8 +19,7 @@ interface ItemModalsProps {
   isInFront: boolean;
   opened?: ItemModal;
   open: (modal?: ItemModal) => void;
-  /** Runs when the session ends under an answer to an offer. */
-  promptSignIn: (prompt: GuestPrompt) => void;
+  followAnswer: FollowSending;
 }
 
 export function ItemModals(props: ItemModalsProps) {
@@ -37,6 +37,7 @@ export function ItemModals(props: ItemModalsProps) {
           buyerPremium={lot.buyer_premium}
           lotTitle={lot.title}
           buyNow={item.buyNow}
+          outcome={item.outcome}
           purchase={item.purchase}
           closeModal={close}
         />
@@ -62,7 +63,7 @@ export function ItemModals(props: ItemModalsProps) {
         mostRecentOffer={item.mostRecentOffer}
         onClose={close}
         onOfferAction={item.refresh}
-        promptSignIn={() => props.promptSignIn('makeOffer')}
+        followAnswer={props.followAnswer}
       />
     </>
   );

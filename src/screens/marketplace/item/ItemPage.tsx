@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import type { FollowSending } from '../../../auth/session/useOutcome';
 import { ScreenWrapper } from '../../../frame/ScreenWrapper';
 import { useAfterGap } from '../../../frame/useAfterGap';
 import { useIsInFront } from '../../../frame/useIsInFront';
@@ -13,7 +14,6 @@ import { useLotWatch } from '../../lot/page/useLotWatch';
 import { usePageToast } from '../../lot/page/usePageToast';
 import { useSimilarLots } from '../../lot/page/useSimilarLots';
 import { WatchPrompt } from '../../lot/watch/WatchPrompt';
-import type { GuestPrompt } from './GuestPrompts';
 import { ItemContent } from './ItemContent';
 import { ItemDeal } from './ItemDeal';
 import { type ItemModal, ItemModals } from './ItemModals';
@@ -29,8 +29,9 @@ interface ItemPageProps {
   user?: SessionUser;
   makeOfferCheckout?: string;
   operations: DealOperations;
-  /** Runs when the session ends under what the user sends. */
-  promptSignIn: (prompt: GuestPrompt) => void;
+  /** They outlast this page, which goes with the session: see `useOutcome`. */
+  followPurchase: FollowSending;
+  followOffer: FollowSending;
 }
 
 const likeness = {
@@ -39,11 +40,19 @@ const likeness = {
 } satisfies Parameters<typeof useSimilarLots>[1];
 
 export function ItemPage(props: ItemPageProps) {
-  const { slug, user, makeOfferCheckout, promptSignIn } = props;
+  const { slug, user, makeOfferCheckout } = props;
   const navigation = useNavigation();
   const isInFront = useIsInFront();
   const toast = usePageToast();
-  const item = useItem(slug, user?.id, props.operations, promptSignIn);
+  const [opened, open] = useState<ItemModal>();
+  const item = useItem({
+    ...props,
+    userId: user?.id,
+    buyNowModal: {
+      isOpen: opened === 'buyNow',
+      close: () => open((known) => (known === 'buyNow' ? undefined : known)),
+    },
+  });
   const { lot, query } = item;
   const payment = useOfferPayment(user?.id, toast);
   const watching = useLotWatch(lot, toast);
@@ -52,7 +61,6 @@ export function ItemPage(props: ItemPageProps) {
 
   useWatchedIds(user?.id);
 
-  const [opened, open] = useState<ItemModal>();
   const showOffer = useCallback(
     (isOpen: boolean) =>
       open((known) => (isOpen ? 'makeOffer' : known === 'makeOffer' ? undefined : known)),
@@ -116,7 +124,7 @@ export function ItemPage(props: ItemPageProps) {
             isInFront={isInFront}
             opened={opened}
             open={open}
-            promptSignIn={promptSignIn}
+            followAnswer={props.followOffer}
           />
         </>
       ) : null}

@@ -1,3 +1,4 @@
+import type { FollowSending } from '../../../auth/session/useOutcome';
 import type { Lot } from '../../../types/lot';
 import type { BuyerItemOffer } from '../../../types/offer';
 import { CounterofferModal, ManageOfferModal } from '../offers/lazyModals';
@@ -14,13 +15,13 @@ interface OfferModalsProps {
   onClose: () => void;
   /** Loads the listing, its offers and the user's own listings anew. */
   onOfferAction: () => void;
-  promptSignIn: () => void;
+  followAnswer: FollowSending;
 }
 
 /** Where offers on the listing are answered. */
 export function OfferModals(props: OfferModalsProps) {
   const { lot, opened, isInFront, mostRecentOffer, onClose } = props;
-  const answers = useOfferAnswers(props.onOfferAction, props.promptSignIn);
+  const answers = useOfferAnswers(props.onOfferAction, props.followAnswer);
   const shared = { isVisible: isInFront, answers, onClose };
   if (opened === 'sellerOffers') return <CounterofferModal {...shared} lot={lot} />;
   if (opened !== 'buyerOffers') return null;

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import type { FollowSending } from '../../../auth/session/useOutcome';
 import { FeatureFlag } from '../../../flags/featureFlag';
 import { useFeatureFlag } from '../../../flags/useFeatureFlag';
 import { useAfterGap, useLoadWhenShown } from '../../../frame/useAfterGap';
@@ -6,12 +7,11 @@ import type { FixedPriceItemOperations } from '../../../store/connectors/withFix
 import type { Purchase } from '../buying/buyNowSteps';
 import { useWaitForAnswers } from '../offers/useWaitForAnswers';
 import { getDealOptions } from './dealOptions';
-import type { GuestPrompt } from './GuestPrompts';
 import { useBiddingPower } from './useBiddingPower';
 import { useBuyerOffers } from './useBuyerOffers';
 import { useListing } from './useListing';
 import { useOffer } from './useOffer';
-import { usePurchase } from './usePurchase';
+import { type PurchaseModal, usePurchase } from './usePurchase';
 import { useSellerItem } from './useSellerItem';
 
 export type DealOperations = Pick<
@@ -19,13 +19,17 @@ export type DealOperations = Pick<
   'submitBuyNowRequestForItemV2' | 'submitUserOfferForItem' | 'setApplicableCoupons'
 >;
 
+interface ItemOptions {
+  slug: string;
+  userId?: string;
+  operations: DealOperations;
+  buyNowModal: PurchaseModal;
+  followPurchase: FollowSending;
+  followOffer: FollowSending;
+}
+
 /** A listing, how the user stands with it, and what they can do about it. */
-export function useItem(
-  slug: string,
-  userId: string | undefined,
-  operations: DealOperations,
-  promptSignIn: (prompt: GuestPrompt) => void,
-) {
+export function useItem({ slug, userId, operations, ...sending }: ItemOptions) {
   const { setApplicableCoupons } = operations;
   const isBuyItNowOn = useFeatureFlag(FeatureFlag.buyItNowOn);
   const isPrivateSale = useFeatureFlag(FeatureFlag.marketplaceJotFormOffer);
@@ -47,7 +51,7 @@ export function useItem(
     isBuyItNowOn,
     isPrivateSale,
   });
-  const { buyNow } = usePurchase({
+  const { buyNow, outcome } = usePurchase({
     lot,
     userId,
     isAllowed: options.showBuyNow && options.isBuyNowEnabled,
@@ -55,7 +59,8 @@ export function useItem(
     setPurchase,
     askForListing,
     askForOffers,
-    promptSignIn: () => promptSignIn('buyNow'),
+    modal: sending.buyNowModal,
+    follow: sending.followPurchase,
     submit: operations.submitBuyNowRequestForItemV2,
   });
   const { submitOffer, isOffering } = useOffer({
@@ -64,7 +69,7 @@ export function useItem(
     offers,
     askForOffers,
     askForListing,
-    promptSignIn: () => promptSignIn('makeOffer'),
+    follow: sending.followOffer,
     submit: operations.submitUserOfferForItem,
   });
 
@@ -109,6 +114,7 @@ export function useItem(
     loadMissing: options.isOwn ? undefined : loadMissing,
     purchase,
     buyNow,
+    outcome,
     submitOffer,
     refresh,
   };

@@ -1,10 +1,13 @@
 import { useRef } from 'react';
 import { MakeOfferStatus } from '../../../api/enums';
-import { useSender } from '../../../auth/session/useSender';
+import type { FollowSending } from '../../../auth/session/useOutcome';
 import type { FixedPriceItemOperations } from '../../../store/connectors/withFixedPriceItem';
 import type { Lot } from '../../../types/lot';
 import type { BuyerItemOffer } from '../../../types/offer';
 import { useAction } from '../../../ui/useAction';
+import { describeResult } from '../buying/describeResult';
+import { getStepAfterOffer, makeOfferTexts, type OfferResult } from '../buying/makeOfferSteps';
+import type { MakeOfferOptions } from '../buying/useMakeOffer';
 
 interface OfferOptions {
   lot?: Lot;
@@ -13,7 +16,7 @@ interface OfferOptions {
   offers?: BuyerItemOffer[];
   askForOffers: () => Promise<BuyerItemOffer[] | undefined>;
   askForListing: () => unknown;
-  promptSignIn: () => void;
+  follow: FollowSending;
   submit: FixedPriceItemOperations['submitUserOfferForItem'];
 }
 
@@ -24,16 +27,13 @@ interface SentOffer {
 }
 
 const { offerCreated, offerDeclined, unknownError } = MakeOfferStatus;
-/** The offer has reached the seller, whatever came of it. */
-const isMade: MakeOfferStatus[] = [offerCreated, offerDeclined];
 
 /**
- * Sends offers, one at a time. One without an answer is looked for before another one is sent. Gives
- * nothing when the sender has gone.
+ * Sends offers, one at a time, and tells what became of them. One without an answer is looked for
+ * before another one is sent.
  */
 export function useOffer(options: OfferOptions) {
-  const { lot, isAllowed, offers, askForOffers, askForListing, submit } = options;
-  const { followSender } = useSender(options.promptSignIn);
+  const { lot, isAllowed, offers, askForOffers, askForListing, follow, submit } = options;
   const unanswered = useRef<SentOffer>(undefined);
 
   /** Asks the house what has become of an offer; nothing if it hasn't arrived. */
@@ -49,36 +49,46 @@ export function useOffer(options: OfferOptions) {
     },
   );
 
-  const { run: submitOffer, isRunning: isOffering } = useAction(
-    async (
-      amount: number,
-      cardId: string,
-      useBalance: boolean,
-      balanceAmount: number,
-    ): Promise<MakeOfferStatus | undefined> => {
-      const isSenderHere = followSender();
-      const fail = () => (isSenderHere(false) ? unknownError : undefined);
-      const lost = unanswered.current;
-      if (lost) {
-        const status = await findOffer(lost);
-        if (unanswered.current) return fail();
-        if (status && lost.amount === amount) return status;
-        if (status === offerCreated) return unknownError;
-      }
-      if (!lot || !isAllowed) return unknownError;
-      const earlier = offers ?? (await askForOffers());
-      if (!earlier) return fail();
-      const sent = { amount, earlierIds: earlier.map(({ offer_id }) => offer_id) };
-      const answer = await submit(lot.lot_id, cardId, String(amount), useBalance, balanceAmount);
-      if (!isSenderHere(isMade.includes(answer.status))) return undefined;
-      askForListing();
-      // What else the user can do after a refusal depends on the offers that are left.
-      const found = findOffer(sent);
-      if (answer.status === offerCreated) return answer.status;
-      const status = await found;
-      return answer.status === unknownError ? (status ?? unknownError) : answer.status;
-    },
-  );
+  const send = async (
+    isSenderHere: () => boolean,
+    amount: number,
+    ...payment: [cardId: string, useBalance: boolean, balanceAmount: number]
+  ): Promise<OfferResult> => {
+    const lost = unanswered.current;
+    if (lost) {
+      const status = await findOffer(lost);
+      if (unanswered.current) return 'unanswered';
+      if (status && lost.amount === amount) return status;
+      if (status === offerCreated) return unknownError;
+    }
+    if (!lot || !isAllowed) return unknownError;
+    const earlier = offers ?? (await askForOffers());
+    if (!earlier) return unknownError;
+    const sent = { amount, earlierIds: earlier.map(({ offer_id }) => offer_id) };
+    const [cardId, ...balance] = payment;
+    const { status, message } = await submit(lot.lot_id, cardId, String(amount), ...balance);
+    // A service that refuses an offer says why.
+    const isLost = status === unknownError && !message;
+    if (!isSenderHere()) return isLost ? 'unanswered' : status;
+    askForListing();
+    // What else the user can do after a refusal depends on the offers that are left.
+    const found = findOffer(sent);
+    if (status === offerCreated) return status;
+    const arrived = await found;
+    if (!isLost) return status;
+    return arrived ?? (unanswered.current ? 'unanswered' : unknownError);
+  };
+
+  const { run: submitOffer, isRunning: isOffering } = useAction<
+    Parameters<MakeOfferOptions['submitOffer']>,
+    OfferResult
+  >(async (amount, cardId, useBalance, balanceAmount, isWindowShown) => {
+    const { isSenderHere, tell } = follow(lot?.title);
+    const result = await send(isSenderHere, amount, cardId, useBalance, balanceAmount);
+    const step = getStepAfterOffer(result);
+    tell(describeResult(step, makeOfferTexts[step].title), isWindowShown);
+    return result;
+  });
 
   return { submitOffer, isOffering: isOffering || isLookingForOffer };
 }

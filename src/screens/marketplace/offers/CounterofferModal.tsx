@@ -26,7 +26,7 @@ const { backToAllOffers } = translationKeys.counteroffer;
 /** Where the seller sees the offers on a listing and answers them. Mount it only while it is open. */
 export const CounterofferModal = memo(function CounterofferModal(props: CounterofferModalProps) {
   const { lot, answers, onClose } = props;
-  const response = useResponse<LotOffer>(true, answers);
+  const response = useResponse<LotOffer>(true, answers, lot.title);
   const { offer, outcome, respondTo } = response;
   const [pages, setPages] = useState({ active: 1, closed: 1 });
   const [linkedOfferId, setLinkedOfferId] = useState(props.selectedOfferIdParam);

@@ -8,6 +8,7 @@ import {
   manageBuyerLotOffer,
   manageSellerLotOffer,
 } from '../../../api/orders/offers';
+import { useOutcome } from '../../../auth/session/useOutcome';
 import { makeLot } from '../../../testing/lots';
 import { buyer, show } from '../../../testing/show';
 import type { AccountOffer, LotOffer, OfferActionResult } from '../../../types/offer';
@@ -67,6 +68,7 @@ const onOfferAction = jest.fn();
 /** The page of a listing, from which the modal is opened again and again. */
 function Page({ modal, offerId }: { modal: ItemModal; offerId?: string }) {
   const [opened, open] = useState<ItemModal>();
+  const { follow } = useOutcome();
   return (
     <>
       <OrvButton title="Open" onPress={() => open(modal)} />
@@ -77,7 +79,7 @@ function Page({ modal, offerId }: { modal: ItemModal; offerId?: string }) {
         mostRecentOffer={offerId ? ({ offer_id: offerId } as never) : undefined}
         onClose={() => open(undefined)}
         onOfferAction={onOfferAction}
-        promptSignIn={() => undefined}
+        followAnswer={follow}
       />
     </>
   );
@@ -125,7 +127,7 @@ test.each(['sellerOffers', 'buyerOffers'] as const)(
     const lookUp = modal === 'sellerOffers' ? getSellerLotOffers : getUserOffers;
     (lookUp as jest.Mock).mockResolvedValueOnce(lost);
     await press('Send Response');
-    screen.getByText('Sorry, there was an error on our end. Please refresh and try again.');
+    screen.getByText("We don't know yet whether this went through.");
     await screen.findByText('Respond');
   },
 );
@@ -204,7 +206,7 @@ describe('the seller', () => {
     reply({ status: 'failure', message: 'NOT for sale any more' });
     await settle();
     screen.getByText('Offer Failed');
-    screen.getByText('Not For Sale Any More');
+    screen.getByText(/^Not For Sale Any More/);
   });
 
   test('sees new offers come in, and keeps the one that is being answered', async () => {

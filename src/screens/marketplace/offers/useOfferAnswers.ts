@@ -4,20 +4,21 @@ import {
   manageSellerLotOffer,
 } from '../../../api/orders/offers';
 import { orThrow } from '../../../api/queries';
-import { useSender } from '../../../auth/session/useSender';
-import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { type FollowSending, unknownOutcome, useOutcome } from '../../../auth/session/useOutcome';
 import { searchOperations } from '../../../store/connectors/withSearch';
 import { useOperations } from '../../../store/hooks';
-import type { Offer, OfferAction, OfferStatus } from '../../../types/offer';
-import { showToast } from '../../../ui/orv/toasts/showToast';
+import type { Offer, OfferAction, OfferActionResult, OfferStatus } from '../../../types/offer';
 import { useAction } from '../../../ui/useAction';
 import { titleCaseFormat } from '../../../utils/text';
+import { notePaymentEnd } from '../../paying/paymentEnds';
+import { describeAnswer } from './answer/answerTexts';
 import { findBuyerOffer } from './findBuyerOffer';
 import { isOfferNamed } from './offerState';
 
 export interface OfferAnswer {
   isSeller: boolean;
   offer: Offer;
+  lotTitle?: string;
   action: OfferAction;
   /** The price that is accepted or declined, if it is known, or the one named in its place. */
   amount?: number;
@@ -31,56 +32,78 @@ export interface OfferOutcome {
   message?: string;
 }
 
-const unknownOutcome = appI18n.string(translationKeys.messages.globalMessage.error);
-
 const statusAfter: { [action in OfferAction]: OfferStatus } = {
   ACCEPT: 'ACCEPTED',
   DECLINE: 'DECLINED',
   COUNTER: 'COUNTERED',
 };
 
-/** Whether the service has an answer that it didn't confirm. Throws when it doesn't tell. */
-async function hasArrived({ isSeller, offer, action }: OfferAnswer): Promise<boolean> {
+type Result = OfferOutcome['result'];
+
+/** Asks the service what came of an answer that it didn't confirm. Throws when it doesn't tell. */
+async function lookUp({ isSeller, offer, action }: OfferAnswer): Promise<Result> {
   const { lotId, offerId } = offer;
   const offers: (Offer | undefined)[] = isSeller
     ? orThrow(await getSellerLotOffers(lotId, undefined, 'all')).offers
     : [(await findBuyerOffer({ lotId, offerId, filter: 'active' })).offer];
   const found = offers.find((one) => one && isOfferNamed(one, offerId));
   const status = found?.offerId === offerId ? found.offerStatus : found && 'COUNTERED';
-  return status === statusAfter[action];
+  if (status === statusAfter[action]) return action;
+  return status === 'DECLINED' ? 'DECLINE' : 'FAIL';
 }
 
+/** What came of an answer, if anybody can tell. */
+async function findResult(
+  answer: OfferAnswer,
+  { status, counter_offer_id, message }: OfferActionResult,
+): Promise<Result | undefined> {
+  if (status === 'failure' && !counter_offer_id) {
+    return message ? 'FAIL' : lookUp(answer).catch(() => undefined);
+  }
+  // An answer may be declined at once: where it can't be paid, for one. The offer goes with it.
+  return status === 'DECLINED' ? 'DECLINE' : answer.action;
+}
+
+/** No window has a step for it. */
+const isNeverShown = () => false;
+
 /**
- * Sends the user's answers to offers, one at a time. Hold it in the page, and load the page's data
- * anew in `onAnswered`: it runs after refused answers, too, as they tell that the offer has changed.
- * Gives no outcome when nobody knows it, or its user has gone.
+ * Sends the user's answers to offers, one at a time, and tells what came of them. Hold it in the page,
+ * and load the page's data anew in `onAnswered`: it runs after refused answers, too, as they tell that
+ * the offer has changed. A page that goes with the session hands over what follows its sendings.
+ * Gives no outcome when nobody knows it.
  */
-export function useOfferAnswers(onAnswered: () => void, promptSignIn?: () => void) {
-  const { followSender } = useSender(promptSignIn);
+export function useOfferAnswers(onAnswered: () => void, followAnswer?: FollowSending) {
+  const { follow } = useOutcome();
   const { getUserAccountBadgeData } = useOperations(searchOperations);
   const { run: answerOffer, isRunning: isAnswering } = useAction(
-    async (answer: OfferAnswer): Promise<OfferOutcome | undefined> => {
+    async (
+      answer: OfferAnswer,
+      isWindowShown: () => boolean,
+    ): Promise<OfferOutcome | undefined> => {
       const { offer, action, amount } = answer;
-      const isSenderHere = followSender();
+      const { isSenderHere, tell } = (followAnswer ?? follow)(answer.lotTitle);
       const send = answer.isSeller ? manageSellerLotOffer : manageBuyerLotOffer;
       const reply = await send(offer.lotId, offer.offerId, action, amount);
-      const isConfirmed = reply.status !== 'failure' || Boolean(reply.counter_offer_id);
-      const isDone =
-        isConfirmed || (!reply.message && (await hasArrived(answer).catch(() => undefined)));
-      if (!isSenderHere(isDone === true)) return undefined;
-      onAnswered();
-      // The menus announce offers that wait for the user.
-      getUserAccountBadgeData();
-      if (isDone === undefined) {
-        showToast({ type: 'error', text1: unknownOutcome });
+      const result = await findResult(answer, reply);
+      if (isSenderHere()) {
+        onAnswered();
+        // The menus announce offers that wait for the user.
+        getUserAccountBadgeData();
+        // Whoever buys by an offer pays at once.
+        notePaymentEnd();
+      }
+      if (!result) {
+        tell(unknownOutcome, isNeverShown);
         return undefined;
       }
-      if (!isDone) return { result: 'FAIL', amount, message: titleCaseFormat(reply.message ?? '') };
-      // An answer may be declined at once: where it can't be paid, for one. The offer goes with it.
-      const isDeclined = reply.status === 'DECLINED';
-      return isDeclined
-        ? { result: 'DECLINE', amount: offer.offerPrice }
-        : { result: action, amount };
+      const outcome: OfferOutcome = {
+        result,
+        amount: result === 'DECLINE' ? offer.offerPrice : amount,
+        message: titleCaseFormat(reply.message ?? ''),
+      };
+      tell(describeAnswer(outcome, action), isWindowShown);
+      return outcome;
     },
   );
   return { answerOffer, isAnswering };

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { useIsShown } from '../../../frame/useIsShown';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { Offer, OfferAction } from '../../../types/offer';
 import { checkIfOfferIsInRange, makeOfferErrors } from '../buying/offerRules';
-import { useLateRefusal } from '../useLateRefusal';
 import type { OfferAnswers, OfferOutcome } from './useOfferAnswers';
 
 /** What the user is about to answer. */
@@ -18,7 +18,6 @@ const emptyDraft: Draft = { amount: '', error: '' };
 const noAmounts = ['', '0', '00'];
 
 const outOfRange = appI18n.string(translationKeys.fixedPrice.checkout.error.offerBetween);
-const offerFailed = appI18n.string(translationKeys.Account.userOffer.failedOffer);
 
 /** What is wrong with the amount of a counteroffer, or an empty text. */
 function getCounterError(offer: Offer, amount: string, isSeller: boolean): string {
@@ -41,11 +40,13 @@ export function isReady(offer: Offer, { action, amount }: Draft, isSeller: boole
 export function useResponse<AnyOffer extends Offer>(
   isSeller: boolean,
   { answerOffer, isAnswering }: OfferAnswers,
+  /** Where the offer doesn't name it. */
+  lotTitle?: string,
 ) {
   const [offer, setOffer] = useState<AnyOffer>();
   const [draft, setDraft] = useState(emptyDraft);
   const [outcome, setOutcome] = useState<OfferOutcome>();
-  const { tellLateRefusal } = useLateRefusal();
+  const isShown = useIsShown();
 
   const goBack = () => {
     setOffer(undefined);
@@ -59,10 +60,11 @@ export function useResponse<AnyOffer extends Offer>(
     setDraft({ ...draft, error });
     if (error) return;
     const amount = isCounter ? Number(draft.amount) : offer.offerPrice;
-    const answered = await answerOffer({ isSeller, offer, action: draft.action, amount });
-    if (!answered) return goBack();
-    setOutcome(answered);
-    if (answered.result === 'FAIL') tellLateRefusal(offerFailed, answered.message);
+    const { action } = draft;
+    const answer = { isSeller, offer, lotTitle: offer.lotTitle ?? lotTitle, action, amount };
+    const answered = await answerOffer(answer, isShown);
+    if (answered) setOutcome(answered);
+    else goBack();
   };
   /** What is being sent stays as it is. */
   const edit = (changes: Draft) => {

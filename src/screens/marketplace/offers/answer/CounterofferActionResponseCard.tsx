@@ -6,17 +6,11 @@ import type { OfferAction } from '../../../../types/offer';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTextWithMultipleLinks } from '../../../../ui/orv/sentences/OrvTextWithMultipleLinks';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import { formatPrice } from '../../../../utils/money/offerAmount';
 import type { OfferOutcome } from '../useOfferAnswers';
+import { getAnswerHeading } from './answerTexts';
 
 const { counteroffer } = translationKeys;
 const text = (key: string) => appI18n.string(key);
-
-const titles: { [action in OfferAction]: string } = {
-  ACCEPT: counteroffer.accepted,
-  DECLINE: counteroffer.declined,
-  COUNTER: counteroffer.counteroffer,
-};
 
 const sellerTexts: { [action in OfferAction]: string } = {
   ACCEPT: counteroffer.acceptResponse,
@@ -42,10 +36,9 @@ interface ResponseCardProps {
 /** What came of an answer, and what happens next. */
 export function CounterofferActionResponseCard(props: ResponseCardProps) {
   const { isSeller } = props;
-  const { result, amount, message } = props.outcome;
+  const { result } = props.outcome;
   const texts = isSeller ? sellerTexts : buyerTexts;
-  const price = amount === undefined ? '' : `${formatPrice(amount)} `;
-  const heading = result === 'FAIL' ? message : price + text(titles[result]);
+  const heading = getAnswerHeading(props.outcome);
   return (
     <View style={styles.card} role="status">
       {heading ? <OrvText style={styles.heading}>{heading}</OrvText> : null}
