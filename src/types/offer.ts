@@ -11,7 +11,7 @@ export interface CounterOffer {
   offerId: string;
   offerPrice?: number;
   type: OfferType;
-  createdAt: string;
+  createdAt?: string;
 }
 
 /** What both sides know of an offer. The service may leave out prices and status. */
@@ -25,7 +25,7 @@ export interface Offer {
   offerStatus?: OfferStatus;
   status?: OfferStatus;
   type: OfferType;
-  createdAt: string;
+  createdAt?: string;
   endedAt?: string;
   numberOfBuyerOffersRemaining?: number;
   counterOffers?: CounterOffer[];

@@ -32,7 +32,7 @@ const needPrice: OfferAction[] = ['ACCEPT', 'COUNTER'];
 /** Where an offer is accepted, declined or countered. */
 export function OfferActionCard(props: OfferActionCardProps) {
   const { offer, draft, chooseAction, changeAmount, notice, isCounterDisabled } = props;
-  const { offerPrice, lotPrice } = offer;
+  const { offerPrice, lotPrice, createdAt } = offer;
   const label = appI18n.string(counteroffer.enterCounteroffer);
   return (
     <View style={styles.card}>
@@ -46,10 +46,12 @@ export function OfferActionCard(props: OfferActionCardProps) {
         <OrvText style={styles.price}>{formatPrice(offerPrice)}</OrvText>
       )}
       <View style={styles.line}>
-        <OrvText style={styles.text}>
-          {`${appI18n.string(expiresIn)} `}
-          <OfferTimeLeft createdAt={offer.createdAt} />
-        </OrvText>
+        {createdAt ? (
+          <OrvText style={styles.text}>
+            {`${appI18n.string(expiresIn)} `}
+            <OfferTimeLeft createdAt={createdAt} />
+          </OrvText>
+        ) : null}
         {lotPrice === undefined ? null : (
           <OrvText style={styles.text}>
             {`${appI18n.string(listedAt)} ${formatPrice(lotPrice)}`}

@@ -26,6 +26,7 @@ export function AccountOfferInfo({ accountOffer: offer }: { accountOffer: Accoun
   const { offerPriceTitle, timeTitle } = getOfferPriceAndTimeTitle(offerStatus, offerType);
   const statusText = checkForDesktopWidth(width) ? '' : getMobileStatusText(offerStatus, offerType);
   const colorName = offerStatus && mobileTextStyles[offerStatus];
+  const hasCountdown = offerStatus === 'PENDING' && Boolean(createdAt);
   const priceTitle = appI18n.string(offerStatus === 'ACCEPTED' ? soldPrice : listedPrice);
   return (
     <View style={sheet.itemTextContainerList}>
@@ -42,13 +43,13 @@ export function AccountOfferInfo({ accountOffer: offer }: { accountOffer: Accoun
       {lotPrice === undefined ? null : (
         <LotInfoLine title={`${priceTitle}:`}>{formatPrice(lotPrice)}</LotInfoLine>
       )}
-      {timeTitle && (endedAt || createdAt) ? (
+      {timeTitle && (endedAt || hasCountdown) ? (
         <LotInfoLine title={`${timeTitle}:`}>
           <OrvText style={styles.time}>
-            {offerStatus === 'PENDING' ? (
+            {hasCountdown ? (
               <>
                 <OfferTimeLeft createdAt={createdAt} style={styles.timeLeft} />
-                {' | '}
+                {endedAt ? ' | ' : null}
               </>
             ) : null}
             {humanReadableTime(endedAt)}

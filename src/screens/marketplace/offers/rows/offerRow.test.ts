@@ -9,7 +9,8 @@ test.each<[OfferType, OfferStatus, seller: string, buyer: string]>([
   ['COUNTER_BY_BUYER', 'DECLINED', 'They Sent', 'You Sent, Declined '],
   ['COUNTER_BY_SELLER', 'EXPIRED', 'You Sent, Expired ', 'They Sent'],
 ])('%s, %s: the seller reads "%s", the buyer "%s"', (type, status, seller, buyer) => {
-  const offer = { type, status, offerStatus: status } as Offer;
+  const createdAt = '2026-12-24T12:00:00Z';
+  const offer = { type, status, offerStatus: status, createdAt } as Offer;
   expect([true, false].map((isSeller) => describeOffer(offer, isSeller))).toEqual(
     [seller, buyer].map((text) => ({ text, hasCountdown: status === 'PENDING' })),
   );

@@ -39,7 +39,7 @@ const isOwn = (type: OfferType, isSeller: boolean) =>
 
 /** Who named the price, and what has become of it. */
 export function describeOffer(offer: Offer, isSeller: boolean) {
-  const { type, offerStatus, endedAt } = offer;
+  const { type, offerStatus, createdAt, endedAt } = offer;
   const isOpen = !isOfferLocked(offer, isSeller);
   const isOpening = type === 'OPENING_OFFER';
   if (!isOpen && !isOpening && !isOwn(type, isSeller)) {
@@ -47,9 +47,9 @@ export function describeOffer(offer: Offer, isSeller: boolean) {
   }
   const { theySent, openingOffer, youSent } = counteroffer;
   const sender = text(isOpen ? theySent : isOpening ? openingOffer : youSent);
-  if (!offerStatus) return { text: sender, hasCountdown: false };
-  const outcome = text(outcomes[offerStatus] ?? userOffer.expiresIn);
   const hasCountdown = offerStatus === 'PENDING';
+  if (!offerStatus || (hasCountdown && !createdAt)) return { text: sender, hasCountdown: false };
+  const outcome = text(outcomes[offerStatus] ?? userOffer.expiresIn);
   return {
     text: `${sender}, ${outcome} ${hasCountdown ? '' : humanReadableTime(endedAt)}`,
     hasCountdown,
