@@ -209,7 +209,37 @@ test('a payment whose answer is lost is not made again', async ({ page, house })
   await page.getByTestId('confirm-order').dblclick();
   await expect(heading(page)).toHaveText('Your Order Has Been Confirmed!');
   await page.goBack();
-  await confirm(page);
-  await expect(heading(page)).toBeVisible();
+  await expect(total(page)).toBeVisible();
+  await expect(page.getByTestId('confirm-order')).toBeHidden();
   expect(payments).toHaveLength(1);
+});
+
+test('whoever leaves the checkout while it pays hears of it, and finds the order paid', async ({
+  page,
+  house,
+}) => {
+  await beSignedIn(page, house, BUYER);
+  await page.goto('/account/purchases');
+  await page.getByText('Orders', { exact: true }).filter({ visible: true }).tap();
+  const order = page.getByText('50012', { exact: true });
+  await expect(order).toBeVisible();
+  await page.getByRole('button', { name: 'Pay Now' }).first().tap();
+  await expect(total(page)).toContainText('$');
+
+  let answer = () => {};
+  const isLeft = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/api/pay', async (route) => {
+    await isLeft;
+    await route.continue();
+  });
+  await Promise.all([page.waitForRequest('**/api/pay'), confirm(page)]);
+  await page.goBack();
+  await expect(order).toBeVisible();
+  answer();
+  await expect(page.getByTestId('success-toast')).toContainText(
+    'Your Order Has Been Confirmed!Order # 50012',
+  );
+  await expect(order).toBeHidden();
 });

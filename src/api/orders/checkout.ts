@@ -9,7 +9,7 @@ import type {
 } from '../../types/checkout';
 import type { CheckoutAddressType } from '../enums';
 import { apiClient, withTenant } from '../http/client';
-import { getFailureBody, logFailure } from '../http/failures';
+import { asFailed, getFailureBody, getFailureStatus, logFailure } from '../http/failures';
 import { load } from '../http/requests';
 import {
   NormalizeCheckoutDetailsErrorResponse,
@@ -49,7 +49,10 @@ export function validateCoupon(lot_ids: string[], coupon_code: string): Promise<
   );
 }
 
-/** Pays an order. Only the status code 200 means that it is paid. */
+/**
+ * Pays an order. Only the status code 200 means that it is paid. Without an answer of the service's own
+ * (see `toOutcome`) it may be paid all the same.
+ */
 export async function submitPaymentForCheckout(
   payment_method: CheckoutPaymentMethodId,
   order_id: string,
@@ -66,11 +69,14 @@ export async function submitPaymentForCheckout(
   };
   try {
     const { data } = await apiClient.post<unknown>(env.api.checkout.payment, request, withTenant);
-    if (isRecord(data)) return NormalizeCheckoutPaymentResponse(data);
-    return NormalizeCheckoutPaymentErrorResponse();
+    if (!isRecord(data)) return asFailed(NormalizeCheckoutPaymentErrorResponse());
+    const answer = NormalizeCheckoutPaymentResponse(data);
+    return typeof data.success === 'boolean' ? answer : asFailed(answer);
   } catch (error) {
     logFailure('submitPaymentForCheckout', error);
     const body = getFailureBody(error);
-    return NormalizeCheckoutPaymentErrorResponse(isRecord(body) ? body.error : undefined);
+    const answer = NormalizeCheckoutPaymentErrorResponse(isRecord(body) ? body.error : undefined);
+    const isRefused = (getFailureStatus(error) ?? 500) < 500;
+    return isRefused ? answer : asFailed(answer);
   }
 }

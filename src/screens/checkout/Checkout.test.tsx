@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import {
@@ -7,6 +7,7 @@ import {
   getUserShippingAddress,
   setUserShippingAddress,
 } from '../../api/account/cards';
+import { asFailed } from '../../api/http/failures';
 import { getCheckoutDetails, submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
 import { buyer, show } from '../../testing/show';
@@ -226,7 +227,7 @@ test('a balance that doesn’t cover the order any more leaves the rest to the c
   expect(payments()).toEqual([['credit_card', '1', '1 home', 'pm_visa']]);
 });
 
-test('a declined card is told, and its toast makes way for others', async () => {
+test('a declined card is told, and others wait until it was read', async () => {
   await open();
   const errorMessage = 'Your card was declined';
   jest.mocked(submitPaymentForCheckout).mockResolvedValue({ statusCode: 400, errorMessage });
@@ -241,7 +242,92 @@ test('a declined card is told, and its toast makes way for others', async () => 
   await confirm();
   act(() => showToast({ type: 'info', text1: 'Outbid' }));
   await settle();
+  expect(screen.queryByText('Outbid')).toBeNull();
+  act(() => hideToast());
   screen.getByText('Outbid');
+});
+
+/** Holds the payment until it is given an answer. */
+function holdPayment() {
+  let answer = (_: Awaited<ReturnType<typeof submitPaymentForCheckout>>) => {};
+  jest.mocked(submitPaymentForCheckout).mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  return async (...given: Parameters<typeof answer>) => {
+    answer(...given);
+    await settle();
+  };
+}
+
+test.each([
+  ['that it was paid', { statusCode: 200 }, 'Your Order Has Been Confirmed!. Order # 1'],
+  ['why it wasn’t', { statusCode: 400, errorMessage: 'Declined' }, 'Declined. Order # 1'],
+])('whoever has left the checkout hears %s', async (_, answer, toast) => {
+  const { navigation, currentRoute } = await open();
+  const answerPayment = holdPayment();
+  await confirm();
+  act(() => navigation.goBack());
+  await answerPayment(answer);
+  expect(screen.getByTestId(/-toast$/)).toHaveProp('accessibilityLabel', toast);
+  expect(currentRoute()).toHaveProperty('name', 'beneath');
+  act(() => hideToast());
+});
+
+test('a checkout that is opened while its order is paid is locked, and leads to the confirmation', async () => {
+  const { navigation, currentRoute } = await open();
+  const answerPayment = holdPayment();
+  await confirm();
+  act(() => navigation.dispatch(StackActions.replace('checkout', { orderId: '1' })));
+  await settle();
+  await confirm();
+  await answerPayment({ statusCode: 200 });
+  expect(payments()).toHaveLength(1);
+  expect(currentRoute()).toHaveProperty('name', 'confirmation');
+  expect(screen.queryByTestId(/-toast$/)).toBeNull();
+});
+
+test('a paid order has nothing to confirm, and isn’t calculated again', async () => {
+  const { navigation } = await open();
+  await confirm();
+  const asked = questions().length;
+  act(() => navigation.goBack());
+  await settle();
+  screen.getByText('Your Order Has Been Confirmed!');
+  screen.getByText('$131.00');
+  expect(screen.queryByTestId('confirm-order')).toBeNull();
+  expect(questions()).toHaveLength(asked);
+});
+
+test.each([
+  ['Paid', 'confirmation'],
+  ['Awaiting_Payment', 'checkout'],
+])('an order that can’t be calculated and reads %s leads to the %s', async (status, page) => {
+  const invalid = { ...refusal, error: 'invalid_order' };
+  jest.mocked(getCheckoutDetails).mockResolvedValue(invalid);
+  const data = { invoiceStatus: status };
+  jest.mocked(getOrderDetails).mockResolvedValue({ statusCode: 200, data });
+  const { navigation, currentRoute } = await open();
+  expect(currentRoute()).toHaveProperty('name', page);
+  expect(screen.queryByText('There was a problem') !== null).toBe(page === 'checkout');
+  act(() => navigation.goBack());
+  expect(currentRoute()).toHaveProperty('name', 'beneath');
+});
+
+test('while nobody knows whether it is paid, the checkout says so and stays locked', async () => {
+  const { currentRoute } = await open();
+  jest.mocked(submitPaymentForCheckout).mockResolvedValue(asFailed({ statusCode: 400 }));
+  const awaiting = { statusCode: 200, data: { invoiceStatus: 'Awaiting_Payment' } };
+  const unanswered = asFailed({ statusCode: 400 });
+  jest.mocked(getOrderDetails).mockResolvedValueOnce(awaiting).mockResolvedValueOnce(unanswered);
+  await confirm();
+  screen.getByText("We don't know yet whether this went through.");
+  expect(screen.getByTestId('confirm-order')).toBeDisabled();
+  jest.mocked(getOrderDetails).mockResolvedValue({ ...awaiting, data: { invoiceStatus: 'Paid' } });
+  await waitFor(() => expect(currentRoute()).toHaveProperty('name', 'confirmation'), {
+    timeout: 3000,
+  });
 });
 
 const pressFirst = (name: string) => {

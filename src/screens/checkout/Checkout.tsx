@@ -58,6 +58,8 @@ function OrderCheckout(props: OrderCheckoutOptions) {
       total={isUnknown ? undefined : totals.total}
       isLoading={isLoading}
       disableCheckoutBtn={page.isPaying}
+      isPaid={page.isPaid}
+      note={page.paymentNote}
       initiateConfirmPayment={page.initiateConfirmPayment}
     />
   );

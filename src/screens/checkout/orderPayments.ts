@@ -1,42 +1,60 @@
 import { toOutcome } from '../../api/http/failures';
 import { submitPaymentForCheckout } from '../../api/orders/checkout';
-import { getOrderDetails } from '../../api/orders/orders';
-import { appI18n, translationKeys } from '../../i18n/i18n';
+import { notePaymentEnd } from '../paying/paymentEnds';
+import {
+  askWhetherPaid,
+  findOutWhetherPaid,
+  type PaymentOutcome,
+  paid,
+  unpaid,
+} from './paidOrders';
 
-export interface PaymentOutcome {
-  isPaid: boolean;
-  /** Why not. */
-  errorMessage?: string;
-}
+/** Told how a payment ended, and before that, if so, that nobody can tell yet. */
+export type HearPayment = (outcome: PaymentOutcome) => void;
 
-/** What an order reads that is paid, or on its way to be: it must not be paid again. */
-const paidStatuses = new Set<string | undefined>(['Paid', 'User_Submitted', 'Payment_Processing']);
-
-export function isOrderPaid(status: string | undefined): boolean {
-  return paidStatuses.has(status);
+interface Payment {
+  hear: HearPayment;
+  isUnknown?: boolean;
+  end?: Promise<void>;
 }
 
 /** Payments that still run, by order. They go on when their screen is left, or opened anew. */
-const running = new Map<string, Promise<PaymentOutcome>>();
+const running = new Map<string, Payment>();
 
-/** Pays an order once at a time, whichever screen asks for it. */
-function payOnce(orderId: string, pay: () => Promise<PaymentOutcome>): Promise<PaymentOutcome> {
-  const started = running.get(orderId);
-  if (started) return started;
-  const payment = pay().finally(() => running.delete(orderId));
-  running.set(orderId, payment);
-  return payment;
+export const isBeingPaid = (orderId: string) => running.has(orderId);
+
+/** Follows a payment that runs, in place of the screen that did so before. */
+export function joinPayment(orderId: string, hear: HearPayment): Promise<void> | undefined {
+  const payment = running.get(orderId);
+  if (!payment) return undefined;
+  payment.hear = hear;
+  if (payment.isUnknown) hear({});
+  return payment.end;
 }
 
-const failed = (errorMessage?: string): PaymentOutcome => ({
-  isPaid: false,
-  errorMessage: errorMessage ?? appI18n.string(translationKeys.checkout.errorFields.genericIssue),
-});
-
-/** Asks the services whether the order is paid; nothing when they don't tell. */
-async function askWhetherPaid(orderId: string): Promise<boolean | undefined> {
-  const answer = toOutcome(await getOrderDetails(orderId));
-  return answer.ok ? isOrderPaid(answer.data.data?.invoiceStatus) : undefined;
+/** Pays an order once at a time, whichever screen asks for it. */
+function payOnce(
+  orderId: string,
+  hear: HearPayment,
+  pay: () => Promise<PaymentOutcome | undefined>,
+): Promise<void> {
+  const joined = joinPayment(orderId, hear);
+  if (joined) return joined;
+  const payment: Payment = { hear };
+  const run = async () => {
+    let outcome = await pay();
+    if (outcome && outcome.isPaid === undefined) {
+      payment.isUnknown = true;
+      payment.hear(outcome);
+      outcome = await findOutWhetherPaid(orderId);
+    }
+    running.delete(orderId);
+    notePaymentEnd();
+    if (outcome) payment.hear(outcome);
+  };
+  running.set(orderId, payment);
+  payment.end = run();
+  return payment.end;
 }
 
 type PaymentDetails = Parameters<typeof submitPaymentForCheckout>;
@@ -45,24 +63,33 @@ type PaymentDetails = Parameters<typeof submitPaymentForCheckout>;
  * Pays an order, unless that has happened: elsewhere, or by an earlier try whose answer was lost.
  * Where nobody can tell, nothing is paid.
  */
-export function payOrder(...details: PaymentDetails): Promise<PaymentOutcome> {
-  const [, orderId] = details;
-  return payOnce(orderId, async () => {
-    const wasPaid = await askWhetherPaid(orderId);
-    if (wasPaid !== false) return wasPaid ? { isPaid: true } : failed();
-    const { statusCode, errorMessage } = await submitPaymentForCheckout(...details);
-    if (statusCode === 200 || (await askWhetherPaid(orderId))) return { isPaid: true };
-    return failed(errorMessage);
+export function payOrder(hear: HearPayment, ...details: PaymentDetails): Promise<void> {
+  const [paymentMethod, orderId] = details;
+  return payOnce(orderId, hear, async () => {
+    const before = await askWhetherPaid(orderId);
+    if (!before) return unpaid();
+    if (before.isPaid) return before;
+
+    const answer = await submitPaymentForCheckout(...details);
+    if (answer.statusCode === 200) return paid(orderId, paymentMethod);
+    const after = await askWhetherPaid(orderId);
+    if (after?.isPaid) return after;
+    const sent = toOutcome(answer);
+    const isRefused = !sent.ok && sent.reason === 'refused';
+    return isRefused ? unpaid(answer.errorMessage) : (after ?? {});
   });
 }
 
-/** Lets the buyer pay elsewhere. Whatever that ends with, only the order itself tells the truth. */
+/** Lets the buyer pay elsewhere. Who comes back without having paid knows it. */
 export function payElsewhere(
+  hear: HearPayment,
   orderId: string,
   pay: () => Promise<boolean>,
-): Promise<PaymentOutcome> {
-  return payOnce(orderId, async () => {
+): Promise<void> {
+  return payOnce(orderId, hear, async () => {
     const hasSucceeded = await pay().catch(() => false);
-    return { isPaid: hasSucceeded || (await askWhetherPaid(orderId)) === true };
+    if (hasSucceeded) return paid(orderId, 'ach');
+    const outcome = (await askWhetherPaid(orderId)) ?? {};
+    return outcome.isPaid === false ? undefined : outcome;
   });
 }

@@ -5,6 +5,8 @@ export interface CheckoutProblem {
   text: string;
   /** It can't be mended here: it stands in a window, not in a toast. */
   isModal?: boolean;
+  /** It is what became of a payment. */
+  isOutcome?: boolean;
 }
 
 /** What stands between the page and a paid order, and what is done about it. */
@@ -24,7 +26,7 @@ export const untroubled: Recovery = {
 type Step =
   | { type: 'calculating' | 'calculated' | 'failed'; calculation?: CheckoutState }
   | { type: 'closeProblem' | 'tryAgain' | 'startOver' }
-  | { type: 'refused'; text: string }
+  | { type: 'refused'; text: string; isOutcome?: boolean }
   | { type: 'editAddress'; isEditing: boolean };
 
 /** Errors that another address mends, and whether its editor opens for them by itself. */
@@ -62,7 +64,7 @@ export function recover(state: Recovery, step: Step): Recovery {
       };
     }
     case 'refused':
-      return { ...state, problem: { text: step.text } };
+      return { ...state, problem: { text: step.text, isOutcome: step.isOutcome } };
     case 'editAddress':
       return { ...state, isEditingAddress: step.isEditing };
   }

@@ -21,6 +21,8 @@ export interface CalculationOptions extends CheckoutOperations {
   checkout: CheckoutState;
   /** The balance pays what it can. */
   useBalance: boolean;
+  /** The order is being paid, or is paid: what it costs stays. */
+  isLocked: boolean;
 }
 
 /**
@@ -28,7 +30,7 @@ export interface CalculationOptions extends CheckoutOperations {
  * shown, calculated and paid all take it from the same place.
  */
 export function useCalculation(options: CalculationOptions) {
-  const { orderId, checkout, getCheckoutData, setIsLoading, setShippingMethod } = options;
+  const { orderId, getCheckoutData, setIsLoading, setShippingMethod } = options;
   const isInFront = useIsInFront();
   const [shipping, setShipping] = useState<CheckoutShipping>({
     shippingMethod: 'address',
@@ -52,7 +54,7 @@ export function useCalculation(options: CalculationOptions) {
     return undefined;
   };
 
-  const own = useOwnCheckout(checkout, options.openCheckout, shipping, calculate);
+  const own = useOwnCheckout(options, shipping, calculate);
   const { data, shippingData, applicableCoupons } = own?.checkoutData ?? {};
 
   const store = useCallback(

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useEffectEvent, useReducer } from 'react';
 import { ToasterType } from '../../config/enums';
 import { useIsInFront } from '../../frame/useIsInFront';
 import { appI18n, translationKeys } from '../../i18n/i18n';
@@ -10,31 +10,42 @@ import { payElsewhere, payOrder } from './orderPayments';
 import { canAddressMend, recover, untroubled } from './recovery';
 import { calculateTotals } from './totals';
 import { type CalculationOptions, useCalculation } from './useCalculation';
+import { useConfirmation } from './useConfirmation';
+import { useLookUp } from './useLookUp';
 import { usePayment } from './usePayment';
 import { usePaymentChoice } from './usePaymentChoice';
 import { useProblemToast } from './useProblemToast';
 
 const { genericIssue } = translationKeys.checkout.errorFields;
 
-export type OrderCheckoutOptions = Omit<CalculationOptions, 'useBalance'>;
+export type OrderCheckoutOptions = Omit<CalculationOptions, 'useBalance' | 'isLocked'>;
 
 /** What the checkout of one order knows and does. */
 export function useOrderCheckout(options: OrderCheckoutOptions) {
   const { orderId } = options;
   const isInFront = useIsInFront();
+  const [recovery, step] = useReducer(recover, untroubled);
+  const { problem, isEditingAddress, isSecondTry } = recovery;
+  const complain = (text: string) => step({ type: 'refused', text });
+  const order = usePayment(orderId, (text) => step({ type: 'refused', text, isOutcome: true }));
+  const { pay, isPaying, isPaid } = order;
+  const isLocked = isPaying || isPaid;
+
   const payment = usePaymentChoice();
   const { method, setUseBalance, isAddingCard } = payment;
-  const calculation = useCalculation({ ...options, useBalance: payment.useBalance });
+  const { useBalance } = payment;
+  const calculation = useCalculation({ ...options, useBalance, isLocked });
   const { own, shipping, calculate } = calculation;
   const data = own?.checkoutData?.data;
   const totals = calculateTotals(data, method);
-  const isLoading = own?.isLoading ?? true;
 
-  const [recovery, step] = useReducer(recover, untroubled);
-  const { problem, isEditingAddress, isSecondTry } = recovery;
+  const mayBePaid = !own?.isLoading && own?.errorType === 'invalid_order';
+  const isLookingUp = useLookUp(mayBePaid, order.lookUp);
+  const isEmpty = !data || own.showError;
+  useConfirmation(orderId, isPaid, isEmpty);
+  const isLoading = !own || own.isLoading || isLookingUp || (isPaid && isEmpty);
+
   const { cvcInputs, checkCvc } = useCvcCheck(payment.isCvcRequired);
-  const complain = useCallback((text: string) => step({ type: 'refused', text }), []);
-  const { pay, isPaying, isPaid } = usePayment(orderId, isInFront, complain);
 
   const hasFailed = !isLoading && Boolean(own?.showError);
   const outcome = hasFailed ? 'failed' : 'calculated';
@@ -47,7 +58,7 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
 
   /** There is no third try: it would go on like that for as long as the page is open. */
   const tryAgain = () => {
-    if (isPaying || isPaid || !isInFront || (hasFailed && isSecondTry)) return;
+    if (isLocked || !isInFront || (hasFailed && isSecondTry)) return;
     step({ type: 'tryAgain' });
     calculate();
   };
@@ -64,32 +75,30 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
   };
 
   const initiateConfirmPayment = () =>
-    pay(async () => {
+    pay(async (hear) => {
       step({ type: 'closeProblem' });
-      const refuse = (errorMessage?: string) => ({ isPaid: false, errorMessage });
       // What could not be calculated is never paid.
       if (hasFailed) {
         step({ type: 'startOver' });
         step({ type: 'failed', calculation: own });
-        return undefined;
+        return;
       }
       const { paymentMethod } = totals;
       const paymentId = payment.idFor(paymentMethod);
       const complaint = findComplaint(paymentMethod, paymentId, shipping);
-      if (complaint) return refuse(appI18n.string(complaint));
-
-      const cvcComplaint = paymentMethod === 'credit_card' ? await checkCvc() : undefined;
-      if (cvcComplaint) return refuse(cvcComplaint);
-      if (isLoading || !orderId || !data?.calculationId) {
-        return refuse(appI18n.string(genericIssue));
-      }
-      return payOrder(paymentMethod, orderId, data.calculationId, paymentId);
+      const cvcComplaint =
+        !complaint && paymentMethod === 'credit_card' ? await checkCvc() : undefined;
+      if (complaint) complain(appI18n.string(complaint));
+      else if (cvcComplaint) complain(cvcComplaint);
+      else if (isLoading || !orderId || !data?.calculationId)
+        complain(appI18n.string(genericIssue));
+      else await payOrder(hear, paymentMethod, orderId, data.calculationId, paymentId);
     });
 
   const payByBank = () =>
-    pay(async () => {
-      if (!orderId) return undefined;
-      return payElsewhere(orderId, () => openWebCheckout(getWebCheckoutAddress(orderId)));
+    pay(async (hear) => {
+      if (!orderId) return;
+      await payElsewhere(hear, orderId, () => openWebCheckout(getWebCheckoutAddress(orderId)));
     });
 
   return {
@@ -106,8 +115,10 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
     },
     isLoading,
     /** The order is being paid, or is paid: nothing can be changed. */
-    isLocked: isPaying || isPaid,
+    isLocked,
     isPaying,
+    isPaid,
+    paymentNote: order.note,
     hasSections:
       isLoading ||
       isEditingAddress ||

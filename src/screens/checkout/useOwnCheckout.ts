@@ -4,14 +4,18 @@ import { useIsInFront } from '../../frame/useIsInFront';
 import type { CheckoutOperations } from '../../store/connectors/withCheckout';
 import type { CheckoutShipping, CheckoutState } from '../../store/slices/checkout';
 
+interface OwnCheckoutOptions extends Pick<CheckoutOperations, 'openCheckout'> {
+  checkout: CheckoutState;
+  isLocked: boolean;
+}
+
 /**
  * Several checkouts can lie in one stack, and share one place in the store: it belongs to the one in
- * front. A screen that comes back takes it again, and calculates its order anew; until then it sees
- * what it had there. Gives nothing before the first time.
+ * front. A screen that comes back takes it again, and calculates its order anew, unless that is
+ * being paid or is paid; until then it sees what it had there. Gives nothing before the first time.
  */
 export function useOwnCheckout(
-  checkout: CheckoutState,
-  openCheckout: CheckoutOperations['openCheckout'],
+  { checkout, openCheckout, isLocked }: OwnCheckoutOptions,
   shipping: CheckoutShipping,
   onOpen: () => void,
 ): CheckoutState | undefined {
@@ -26,9 +30,10 @@ export function useOwnCheckout(
     openCheckout(holder, shipping);
     onOpen();
   });
+  const isKept = isLocked && own !== undefined;
   useLayoutEffect(() => {
-    if (isLoggedIn && isInFront && !isHolder) open();
-  }, [isLoggedIn, isInFront, isHolder]);
+    if (isLoggedIn && isInFront && !isHolder && !isKept) open();
+  }, [isLoggedIn, isInFront, isHolder, isKept]);
 
   return own;
 }

@@ -20,7 +20,8 @@ export function useProblemToast(
       isShown = false;
       closeWithToast();
     };
-    const takeBack = showToast({ type: 'error', text1: problem.text, onHide });
+    const { text, isOutcome } = problem;
+    const takeBack = showToast({ type: 'error', text1: text, isKept: isOutcome, onHide });
     return () => {
       if (!isShown) return;
       isShown = false;

@@ -13,6 +13,7 @@ export const errorFields = {
   noACH: 'No ACH account linked',
   noCC: 'No Credit Card Selected',
   noPayment: 'No payment method selected',
+  notThrough: "This payment didn't go through. Please try again.",
   noTin: 'Please fill out the 1099K form to use your balance towards a purchase.',
   paymentError: 'Payment failed. Please check your payment details or try another method.',
   shippingError: 'Invalid zip code. Please enter your 5 or 9 digit zip code',

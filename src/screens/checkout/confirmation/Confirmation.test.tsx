@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getOrderDetails } from '../../../api/orders/orders';
 import { buyer, show } from '../../../testing/show';
 import type { CheckoutOrderData } from '../../../types/checkout';
+import { askWhetherPaid } from '../paidOrders';
 import Confirmation from './Confirmation';
 import { getPaymentLine } from './paymentLine';
 
@@ -55,6 +56,19 @@ test('what a paid order doesn’t tell is left out', async () => {
   fireEvent.press(screen.getByText('View All Items'));
   expect(screen.getAllByText('$20.00')).toHaveLength(lots.length);
   expect(screen.queryByText(/\$0|^(Total|Destination|Winning Bid):|No payment method/)).toBeNull();
+});
+
+test('an order that was just paid says so, also while it can’t be loaded', async () => {
+  const data = { ...order('7'), paymentMethod: 'ach' } as const;
+  jest.mocked(getOrderDetails).mockResolvedValueOnce({ statusCode: 200, data });
+  await askWhetherPaid('7');
+  jest.mocked(getOrderDetails).mockResolvedValueOnce({ statusCode: 400 });
+  await open('7');
+  screen.getByText('Your Order Is Processing.');
+  jest.mocked(getOrderDetails).mockResolvedValueOnce({ statusCode: 200, data });
+  fireEvent.press(screen.getByTestId('load-failed'));
+  await settle();
+  screen.getByText('$7.00');
 });
 
 test.each([

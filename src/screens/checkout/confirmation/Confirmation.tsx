@@ -17,9 +17,8 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { useDownload } from '../../../ui/useDownload';
 import { useParams } from '../../../ui/useParams';
-import { getConfirmationHeadingText } from '../../../utils/account/orderConfirmation';
 import { OrderIssue } from '../OrderIssue';
-import { isOrderPaid } from '../orderPayments';
+import { findPaidOrder, getPaidHeading, isOrderPaid } from '../paidOrders';
 import { Explanation } from './Explanation';
 import { OrderBlock } from './OrderBlock';
 
@@ -48,6 +47,14 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
     if (isInFront && isLoading) load();
   }, [isInFront, isLoading, load]);
 
+  // An order without a status tells as little as none.
+  const isKnown = Boolean(order?.invoiceStatus);
+  const paidOrder = isKnown ? isOrderPaid(order?.invoiceStatus) && order : findPaidOrder(orderId);
+  const loadAgain = () => {
+    setIsAnswered(false);
+    setHasFailed(false);
+  };
+
   const { isLoggedIn } = useIsSessionActive();
   const navigateToSignIn = useNavigateToSignIn();
   useEffect(() => {
@@ -56,14 +63,8 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
 
   return (
     <ScreenWrapper isScrollViewEnabled isLoading={isLoading}>
-      {order && isOrderPaid(order.invoiceStatus) ? (
-        <PaidOrder order={order} />
-      ) : (
-        <>
-          <OrderIssue />
-          {hasFailed && orderId ? <LoadFailed onRetry={() => setHasFailed(false)} /> : null}
-        </>
-      )}
+      {paidOrder ? <PaidOrder order={paidOrder} /> : <OrderIssue />}
+      {isKnown || !orderId ? null : <LoadFailed onRetry={loadAgain} />}
     </ScreenWrapper>
   );
 }
@@ -73,15 +74,13 @@ function PaidOrder({ order }: { order: CheckoutOrderData }) {
   const { download, isDownloading } = useDownload(() => getInvoicePDF(String(invoiceNumber)));
   return (
     <View style={styles.page}>
-      {paymentMethod ? (
-        <OrvText
-          accessibilityRole="header"
-          style={CommonTextStyles.display5Text}
-          testID={OrvDataTextId.confirmation.headerText}
-        >
-          {getConfirmationHeadingText(paymentMethod)}
-        </OrvText>
-      ) : null}
+      <OrvText
+        accessibilityRole="header"
+        style={CommonTextStyles.display5Text}
+        testID={OrvDataTextId.confirmation.headerText}
+      >
+        {getPaidHeading(paymentMethod)}
+      </OrvText>
       <Explanation paymentMethod={paymentMethod} />
       {order.costMetadata ? <OrderBlock order={order} /> : null}
       {invoiceNumber ? (

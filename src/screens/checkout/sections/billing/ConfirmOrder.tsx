@@ -3,6 +3,7 @@ import { KeptRoom } from '../../../../frame/KeptRoom';
 import { appI18n } from '../../../../i18n/i18n';
 import { translationKeys } from '../../../../i18n/laterTexts';
 import { OrvButton } from '../../../../ui/orv/OrvButton';
+import { OrvText } from '../../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../../ui/theme/textStyles';
 import { AmountRow } from './AmountRow';
 
@@ -11,12 +12,16 @@ interface ConfirmOrderProps {
   total?: number;
   isLoading: boolean;
   disableCheckoutBtn: boolean;
+  /** Nothing is left to confirm. */
+  isPaid: boolean;
+  /** How the payment stands. */
+  note?: string;
   initiateConfirmPayment: () => void;
 }
 
 /** What is to pay, and the button that pays it. */
 export function ConfirmOrder(props: ConfirmOrderProps) {
-  const { total, isLoading, disableCheckoutBtn, initiateConfirmPayment } = props;
+  const { total, isLoading, disableCheckoutBtn, isPaid, note, initiateConfirmPayment } = props;
   return (
     <View>
       {isLoading || total !== undefined ? (
@@ -32,15 +37,22 @@ export function ConfirmOrder(props: ConfirmOrderProps) {
           )}
         </KeptRoom>
       ) : null}
-      <OrvButton
-        title={appI18n.string(translationKeys.ActionItems.confirmOrder)}
-        pallet="black"
-        isLoading={isLoading || disableCheckoutBtn}
-        onPress={initiateConfirmPayment}
-        styles={styles.button}
-        textStyles={CommonTextStyles.body1StrongText}
-        testID="confirm-order"
-      />
+      {note ? (
+        <OrvText role="alert" style={CommonTextStyles.body2StrongText}>
+          {note}
+        </OrvText>
+      ) : null}
+      {isPaid ? null : (
+        <OrvButton
+          title={appI18n.string(translationKeys.ActionItems.confirmOrder)}
+          pallet="black"
+          isLoading={isLoading || disableCheckoutBtn}
+          onPress={initiateConfirmPayment}
+          styles={styles.button}
+          textStyles={CommonTextStyles.body1StrongText}
+          testID="confirm-order"
+        />
+      )}
     </View>
   );
 }
