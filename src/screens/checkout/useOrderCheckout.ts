@@ -1,22 +1,14 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import { ToasterType } from '../../config/enums';
 import { useIsInFront } from '../../frame/useIsInFront';
-import { appI18n, translationKeys } from '../../i18n/i18n';
-import { openWebCheckout } from '../../platform/webCheckout';
-import { useCvcCheck } from '../paying/useCvcCheck';
-import { findComplaint } from './findComplaint';
-import { getWebCheckoutAddress } from './getWebCheckoutAddress';
-import { payElsewhere, payOrder } from './orderPayments';
 import { canAddressMend, recover, untroubled } from './recovery';
 import { calculateTotals } from './totals';
 import { type CalculationOptions, useCalculation } from './useCalculation';
-import { useConfirmation } from './useConfirmation';
-import { useLookUp } from './useLookUp';
+import { useConfirmOrder } from './useConfirmOrder';
+import { usePaidOrder } from './usePaidOrder';
 import { usePayment } from './usePayment';
 import { usePaymentChoice } from './usePaymentChoice';
 import { useProblemToast } from './useProblemToast';
-
-const { genericIssue } = translationKeys.checkout.errorFields;
 
 export type OrderCheckoutOptions = Omit<CalculationOptions, 'useBalance' | 'isLocked'>;
 
@@ -28,7 +20,7 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
   const { problem, isEditingAddress, isSecondTry } = recovery;
   const complain = (text: string) => step({ type: 'refused', text });
   const order = usePayment(orderId, (text) => step({ type: 'refused', text, isOutcome: true }));
-  const { pay, isPaying, isPaid } = order;
+  const { isPaying, isPaid } = order;
   const isLocked = isPaying || isPaid;
 
   const payment = usePaymentChoice();
@@ -39,13 +31,8 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
   const data = own?.checkoutData?.data;
   const totals = calculateTotals(data, method);
 
-  const mayBePaid = !own?.isLoading && own?.errorType === 'invalid_order';
-  const isLookingUp = useLookUp(mayBePaid, order.lookUp);
-  const isEmpty = !data || own.showError;
-  useConfirmation(orderId, isPaid, isEmpty);
-  const isLoading = !own || own.isLoading || isLookingUp || (isPaid && isEmpty);
-
-  const { cvcInputs, checkCvc } = useCvcCheck(payment.isCvcRequired);
+  const isWaiting = usePaidOrder(orderId, order, own);
+  const isLoading = !own || own.isLoading || isWaiting;
 
   const hasFailed = !isLoading && Boolean(own?.showError);
   const outcome = hasFailed ? 'failed' : 'calculated';
@@ -74,32 +61,22 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
     if (!isEditing && hasFailed) tryAgain();
   };
 
-  const initiateConfirmPayment = () =>
-    pay(async (hear) => {
-      step({ type: 'closeProblem' });
-      // What could not be calculated is never paid.
-      if (hasFailed) {
-        step({ type: 'startOver' });
-        step({ type: 'failed', calculation: own });
-        return;
-      }
-      const { paymentMethod } = totals;
-      const paymentId = payment.idFor(paymentMethod);
-      const complaint = findComplaint(paymentMethod, paymentId, shipping);
-      const cvcComplaint =
-        !complaint && paymentMethod === 'credit_card' ? await checkCvc() : undefined;
-      if (complaint) complain(appI18n.string(complaint));
-      else if (cvcComplaint) complain(cvcComplaint);
-      else if (isLoading || !orderId || !data?.calculationId)
-        complain(appI18n.string(genericIssue));
-      else await payOrder(hear, paymentMethod, orderId, data.calculationId, paymentId);
-    });
-
-  const payByBank = () =>
-    pay(async (hear) => {
-      if (!orderId) return;
-      await payElsewhere(hear, orderId, () => openWebCheckout(getWebCheckoutAddress(orderId)));
-    });
+  const { cvcInputs, confirmOrder, payByBank } = useConfirmOrder({
+    orderId,
+    calculationId: isLoading ? undefined : data?.calculationId,
+    shipping,
+    choice: payment,
+    paymentMethod: totals.paymentMethod,
+    pay: order.pay,
+    complain,
+  });
+  const initiateConfirmPayment = () => {
+    step({ type: 'closeProblem' });
+    if (!hasFailed) return confirmOrder();
+    // What could not be calculated is never paid.
+    step({ type: 'startOver' });
+    step({ type: 'failed', calculation: own });
+  };
 
   return {
     ...calculation,

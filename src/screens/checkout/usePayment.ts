@@ -53,3 +53,5 @@ export function usePayment(orderId: string | undefined, onFailure: (text: string
     note: outcome && outcome.isPaid !== false ? describe(outcome).title : undefined,
   };
 }
+
+export type OrderPayment = ReturnType<typeof usePayment>;
