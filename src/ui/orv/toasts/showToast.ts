@@ -1,3 +1,5 @@
+import { getAppState, onAppStateChange } from '../../../platform/appState';
+
 export type ToastKind = 'success' | 'error' | 'info';
 
 export interface ToastRequest {
@@ -18,13 +20,25 @@ let hosts: readonly symbol[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
+/** The time of a toast runs while somebody can see it: not at the start, nor in the background. */
+function keepTime() {
+  if (queue.length > 0 && hosts.length > 0 && getAppState() !== 'background') {
+    timer ??= setTimeout(hideToast, DISPLAY_TIME);
+  } else {
+    clearTimeout(timer);
+    timer = undefined;
+  }
+}
+onAppStateChange(keepTime);
+
 function publish(next: readonly ToastRequest[]) {
   const gone = queue.filter((toast) => !next.includes(toast));
   const isNew = next[0] !== queue[0];
   queue = next;
   if (isNew) {
     clearTimeout(timer);
-    if (next.length > 0) timer = setTimeout(hideToast, DISPLAY_TIME);
+    timer = undefined;
+    keepTime();
     for (const listener of listeners) listener();
   }
   for (const toast of gone) toast.onHide?.();
@@ -59,6 +73,7 @@ export function getToastFor(host: symbol): ToastRequest | null {
 
 export function addToastHost(host: symbol): () => void {
   hosts = [...hosts, host];
+  keepTime();
   for (const listener of listeners) listener();
   return () => {
     hosts = hosts.filter((other) => other !== host);

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 import { ToasterType } from '../../../config/enums';
+import * as appState from '../../../platform/appState';
 import { OrvAppModal } from '../modals/OrvAppModal';
 import { showToast } from './showToast';
 import { Toast } from './Toast';
@@ -104,4 +105,21 @@ test('a toast shows above the open modal and outlives it', () => {
   rerender(app(false));
   act(() => jest.advanceTimersByTime(500));
   expect(screen.getByText('Saved')).toBeOnTheScreen();
+});
+
+test('a toast has its time when somebody can see it', () => {
+  const getAppState = jest.spyOn(appState, 'getAppState').mockReturnValue('background');
+  showToast({ type: 'success', text1: 'Offer Sent', isKept: true });
+  act(() => jest.advanceTimersByTime(5000));
+  render(<Toast />);
+  act(() => jest.advanceTimersByTime(5000));
+  getAppState.mockRestore();
+  act(() => {
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls)
+      listener('active');
+  });
+  act(() => jest.advanceTimersByTime(3900));
+  expect(screen.getByText('Offer Sent')).toBeOnTheScreen();
+  waitForEnd();
+  expect(screen.queryByText('Offer Sent')).toBeNull();
 });
