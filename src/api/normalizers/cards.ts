@@ -1,6 +1,6 @@
 import type { SavedCard, ShippingAddress, ShippingAddressRequest } from '../../types/account';
 import { checkIfUserHasShipping } from '../../utils/eligibility';
-import { type Outcome, toOutcome } from '../http/failures';
+import { asFailed, type Outcome, toOutcome } from '../http/failures';
 import { isRecord } from './reply';
 
 /** What a card form needs to save a card. */
@@ -33,7 +33,11 @@ export function NormalizeGetUserShippingAddress(data?: unknown): {
 } {
   const body = isRecord(data) && data.statusCode === 200 ? data.body : undefined;
   const address = isRecord(body) && isRecord(body.address) ? body.address : undefined;
-  if (!checkIfUserHasShipping(address)) return { statusCode: 400 };
+  if (!checkIfUserHasShipping(address)) {
+    const none = { statusCode: 400 };
+    // Who has no address gets an answer that says so.
+    return isRecord(data) && data.statusCode ? none : asFailed(none);
+  }
   return data as { statusCode: number; body: { address: ShippingAddress } };
 }
 

@@ -3,6 +3,7 @@ import {
   mapUserDataToShippingData,
   NormalizeGetStripeUserCards,
   NormalizeGetUserShippingAddress,
+  toAddress,
 } from './cards';
 import { NormalizeUserBuyingTotalResponse, NormalizeUserSellingTotalResponse } from './totals';
 import {
@@ -76,6 +77,9 @@ test('an address counts only when it is complete', () => {
   expect(NormalizeGetUserShippingAddress({ statusCode: 200, body: { address } })).toEqual({
     statusCode: 400,
   });
+  // Having none is an answer. An empty reply is none.
+  expect(toAddress(NormalizeGetUserShippingAddress({ statusCode: 200, body: {} })).ok).toBe(true);
+  expect(toAddress(NormalizeGetUserShippingAddress({})).ok).toBe(false);
 
   const form = { addressLine1: '12 Oak St', city: 'Springfield', state: 'IL', country: 'US' };
   expect(mapUserDataToShippingData({ ...form, zipCode: '62701' })).toEqual({
