@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { type AuctionHouse, expect, test } from './house';
-import { beSignedIn, PASSWORD } from './people';
+import { beSignedIn, PASSWORD, press } from './people';
 
 /** Lots that are always there; see backend/README.md. */
 const RIVAL_TO_500 = { slug: 'a-rival-goes-to-500', id: '100011' };
@@ -21,13 +21,11 @@ async function openLot(page: Page, { slug }: { slug: string }) {
 /** Bids in two steps: an amount, and its confirmation. */
 async function bid(page: Page, amount: number) {
   await page.getByPlaceholder('Amount in $').first().fill(String(amount));
-  await page
-    .getByTestId(/^lot-place-bid-button/)
-    .first()
-    .click();
+  await press(page.getByTestId(/^lot-place-bid-button/).first());
   await confirm(page);
 }
-const confirm = (page: Page) => modal(page).getByText('Confirm Your Bid').click();
+const confirm = (page: Page) => press(modal(page).getByText('Confirm Your Bid'));
+const goOn = (page: Page) => press(modal(page).getByText('Continue'));
 
 /** Live messages come once the connection stands. */
 async function listen(house: AuctionHouse, topic: string) {
@@ -71,10 +69,10 @@ test('a bidder is outbid, first at once and then live, and leads again with two 
   expect(sent).toHaveLength(1);
 
   await modal(page).getByPlaceholder('Amount in $').fill('700');
-  await modal(page).getByText('Place Bid').click();
+  await press(modal(page).getByText('Place Bid'));
   await confirm(page);
   await expect(modal(page).getByText('Congratulations')).toBeVisible();
-  await modal(page).getByText('Continue').click();
+  await goOn(page);
   await expect(standing(page)).toContainText('You are the highest bidder');
 
   await listen(house, `Lots/${RIVAL_TO_500.id}`);
@@ -103,9 +101,9 @@ test('a rival overtakes a chosen amount, and a lot that is sold closes its dialo
   await house.control('bid', { lotId: LED_BY_BUYER.id, maximum: 2000 });
   await expect(modal(page).getByText(/^Please bid at least/)).toBeVisible();
   await modal(page).getByPlaceholder('Amount in $').fill('3000');
-  await modal(page).getByText('Place Bid').click();
+  await press(modal(page).getByText('Place Bid'));
   await confirm(page);
-  await modal(page).getByText('Continue').click();
+  await goOn(page);
 
   await page.getByText('Increase Max Bid').click();
   await expect(modal(page)).toBeVisible();
@@ -116,7 +114,7 @@ test('a rival overtakes a chosen amount, and a lot that is sold closes its dialo
   await expect(standing(page)).toContainText('You won this lot');
 });
 
-test('whose session ends under a bid hears that it came to nothing', async ({ page, house }) => {
+test('whose session ends under a bid hears of both', async ({ page, house }) => {
   await beSignedIn(page, house, 'buyer@velmor.test');
   await openLot(page, RIVAL_TO_500);
   await quickBid(page).click();
@@ -124,7 +122,9 @@ test('whose session ends under a bid hears that it came to nothing', async ({ pa
   await house.control('identity/refuse', { email: 'buyer@velmor.test' });
   await confirm(page);
   await expect(page.getByText('Must be signed in to bid')).toBeVisible();
-  await expect(page.getByText('Sorry, there was an error on our end').last()).toBeVisible();
+  const toast = page.getByTestId('error-toast').last();
+  await expect(toast).toContainText('You were signed out. Please sign in again.');
+  await expect(toast).toContainText('Factory Sealed Case');
 });
 
 test('a bid in extended bidding moves the end', async ({ page, house }) => {
@@ -134,7 +134,7 @@ test('a bid in extended bidding moves the end', async ({ page, house }) => {
   await expect(timeLeft).toHaveText(/^[0-8]M/);
   await bid(page, 5000);
   await expect(modal(page).getByText('Congratulations')).toBeVisible();
-  await modal(page).getByText('Continue').click();
+  await goOn(page);
   await expect(timeLeft).toHaveText(/^(9|10)M/);
 });
 
@@ -165,7 +165,7 @@ test('a bid whose answer is lost is looked for, and tells its outcome', async ({
   expect(sent).toHaveLength(1);
 
   // This one never arrives.
-  await modal(page).getByText('Continue').click();
+  await goOn(page);
   await house.control('next', { path: '/api/place_bid', kind: 'dropped' });
   await bid(page, 900);
   await expect(page.getByText('Sorry, there was an error on our end').last()).toBeVisible();
@@ -192,27 +192,19 @@ test('what the house refuses is told, and the page stays', async ({ page, house 
   await expect(price(page)).toHaveText('$100');
 });
 
-test('an answer that comes after the page was left waits for the return', async ({
-  page,
-  house,
-}) => {
+test('whoever has left the page hears what became of a bid', async ({ page, house }) => {
   await beSignedIn(page, house, 'buyer@velmor.test');
   await openLot(page, RIVAL_TO_500);
-  const answer = { statusCode: 200, body: { responseType: 'INVALID' } };
-  await house.control('next', { path: '/api/place_bid', status: 200, body: answer });
-  const leave = await hold(page, /place_bid$/);
-  const answered = page.waitForResponse(/place_bid$/);
-  await bid(page, 600);
+  const answer = await hold(page, /place_bid$/);
+  await bid(page, 200);
   await modal(page).getByLabel('Close').click();
-  await page.getByRole('tab', { name: /search/i }).tap();
-  await expect(price(page)).toHaveCount(0);
-  leave();
-  await answered;
-  const toast = page.getByText('Invalid bid. Please refresh and try again.');
-  await page.getByRole('tab', { name: /account/i }).tap();
-  await expect(toast).toHaveCount(0);
-  await page.getByRole('tab', { name: /home/i }).tap();
-  await expect(toast).toBeVisible();
+  await expect(modal(page)).toHaveCount(0);
+  await page.getByRole('link', { name: 'Home Page' }).tap();
+  await expect(page.getByTestId('lot-time-left')).toHaveCount(0);
+  answer();
+  const toast = page.getByTestId('info-toast');
+  await expect(toast).toContainText("You've Been Outbid");
+  await expect(toast).toContainText('Factory Sealed Case');
 });
 
 test('a guest is led to the sign-in, which ends at Home', async ({ page }) => {

@@ -1,10 +1,11 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './house';
-import { beSignedIn, tapUntil } from './people';
+import { beSignedIn, press as pressButton, tapUntil } from './people';
 
 const BUYER = 'buyer@velmor.test';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+const press = (page: Page, name: string) =>
+  pressButton(page.getByRole('button', { name, exact: true }));
 
 /** The purchases or offers that reach the services. */
 function watchRequests(page: Page, path: string): string[] {

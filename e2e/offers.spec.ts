@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import { type AuctionHouse, expect, test } from './house';
-import { beSignedIn } from './people';
+import { beSignedIn, press as pressButton } from './people';
 
 const BUYER = 'buyer@velmor.test';
 const SELLER = 'seller@velmor.test';
@@ -20,7 +20,7 @@ test.slow();
 const AT_LAST = { timeout: 30_000 };
 
 const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).tap();
+  pressButton(page.getByRole('button', { name, exact: true }).filter({ visible: true }));
 
 async function choose(page: Page, choice: 'Accept' | 'Decline'): Promise<void> {
   await press(page, 'Respond');

@@ -15,6 +15,21 @@ export async function tapUntil(control: Locator, next: Locator): Promise<void> {
   }).toPass();
 }
 
+/** On which half of its button the last press of a page was. */
+const lastHalves = new WeakMap<Page, number>();
+
+/**
+ * Presses a button that may have taken another's place: on its other half, as the app takes the
+ * second of two quick taps at one point for a stray one, too.
+ */
+export async function press(button: Locator): Promise<void> {
+  const half = lastHalves.get(button.page()) === 1 ? 0 : 1;
+  lastHalves.set(button.page(), half);
+  await button.waitFor();
+  const { width = 0, height = 0 } = (await button.boundingBox()) ?? {};
+  await button.tap({ position: { x: width * (0.1 + 0.8 * half), y: height / 2 } });
+}
+
 /**
  * Ticks a box or picks an option. The press may count as a stray one, as above; a second one would
  * take it back, so that each looks first.
