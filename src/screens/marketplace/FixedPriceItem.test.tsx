@@ -175,6 +175,17 @@ test('whose offer was accepted first has bought nothing at the full price', asyn
   screen.getByText('Accepted Offer');
 });
 
+test('whose earlier purchase comes to light while another is confirmed has bought it', async () => {
+  const { queries } = await open();
+  await press('Buy it Now');
+  jest.mocked(getLots).mockResolvedValue(found(bought));
+  queries.refetchQueries({ queryKey: ['lot'] });
+  await settle();
+  await press('Review & Confirm');
+  screen.getByText('Your Order Has Been Confirmed');
+  expect(submitBuyRequestForItemV2).not.toHaveBeenCalled();
+});
+
 /** Leaves a call without an answer, and gives how to answer it. */
 function hold<Answer>(call: (...args: never[]) => Promise<Answer>) {
   let answer: (result: Answer) => void = () => undefined;

@@ -76,7 +76,8 @@ export function usePurchase(options: PurchaseOptions) {
 
   const buy = async (price: number, isSenderHere: () => boolean): Promise<BuyNowOutcome> => {
     if (purchase) return 'success';
-    if (isAnswerMissing.current) {
+    // What can't be bought any more may be the user's: by a purchase from this page's last visit, say.
+    if (isAnswerMissing.current || !isAllowed) {
       const found = await findPurchase(price);
       if (found !== 'unknown_error') return found;
     }
