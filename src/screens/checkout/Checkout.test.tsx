@@ -288,6 +288,18 @@ test('a checkout that is opened while its order is paid is locked, and leads to 
   expect(screen.queryByTestId(/-toast$/)).toBeNull();
 });
 
+test('a checkout doesn’t stay with its own way to pay for an order that was paid elsewhere', async () => {
+  const { navigation, currentRoute } = await open();
+  await choose('Bank or Wire Transfer');
+  const data = { invoiceStatus: 'Paid', paymentMethod: 'credit_card' as const };
+  jest.mocked(getOrderDetails).mockResolvedValue({ statusCode: 200, data });
+  await confirm();
+  expect(payments()).toEqual([]);
+  expect(currentRoute()).toHaveProperty('name', 'confirmation');
+  act(() => navigation.goBack());
+  expect(currentRoute()).toHaveProperty('name', 'beneath');
+});
+
 test('a paid order has nothing to confirm, and isn’t calculated again', async () => {
   const { navigation } = await open();
   await confirm();

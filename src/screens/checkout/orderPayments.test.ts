@@ -43,7 +43,12 @@ test.each([
     { statusCode: 200 },
     [{ ...isPaid, paymentMethod: 'credit_card' }],
   ],
-  ['one that was paid elsewhere', ['User_Submitted'], undefined, [isPaid]],
+  [
+    'one that was paid elsewhere',
+    ['User_Submitted'],
+    undefined,
+    [{ ...isPaid, isElsewhere: true }],
+  ],
   ['one that can’t be read', [undefined], undefined, [unpaid]],
   ['a lost answer', ['Payment_Failed', 'Paid'], unanswered(), [isPaid]],
   ['a lost payment', ['Awaiting_Payment', 'Awaiting_Payment'], unanswered(), [unpaid]],

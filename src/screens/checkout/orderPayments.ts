@@ -27,7 +27,7 @@ export const isBeingPaid = (orderId: string) => running.has(orderId);
 export function joinPayment(orderId: string, hear: HearPayment): Promise<void> | undefined {
   const payment = running.get(orderId);
   if (!payment) return undefined;
-  payment.hear = hear;
+  payment.hear = (outcome) => hear({ ...outcome, isElsewhere: true });
   if (payment.isUnknown) hear({});
   return payment.end;
 }
@@ -68,7 +68,7 @@ export function payOrder(hear: HearPayment, ...details: PaymentDetails): Promise
   return payOnce(orderId, hear, async () => {
     const before = await askWhetherPaid(orderId);
     if (!before) return unpaid();
-    if (before.isPaid) return before;
+    if (before.isPaid) return { ...before, isElsewhere: true };
 
     const answer = await submitPaymentForCheckout(...details);
     if (answer.statusCode === 200) return paid(orderId, paymentMethod);

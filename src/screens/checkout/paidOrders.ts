@@ -12,6 +12,8 @@ export interface PaymentOutcome {
   paymentMethod?: CheckoutPaymentMethodId;
   /** Why it isn't paid. */
   errorMessage?: string;
+  /** It was paid from another screen or device, maybe in another way than this screen shows. */
+  isElsewhere?: boolean;
 }
 
 /** What an order reads that is paid, or on its way to be: it must not be paid again. */

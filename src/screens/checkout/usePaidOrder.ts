@@ -6,12 +6,13 @@ import type { OrderPayment } from './usePayment';
 
 /**
  * Opens the confirmation of a paid order: at once, or when the user comes back to the screen. A
- * checkout that was opened for a paid order has nothing to come back to, and gives its place. Gives
- * whether the page has to wait for that.
+ * checkout that was opened for a paid order has nothing to come back to, and gives its place; so does
+ * one that shows how the order could have been paid, not how it was. Gives whether the page has to
+ * wait for that.
  */
 export function usePaidOrder(
   orderId: string | undefined,
-  { isPaid, lookUp }: OrderPayment,
+  { isPaid, isPaidElsewhere, lookUp }: OrderPayment,
   own: CheckoutState | undefined,
 ): boolean {
   const { dispatch } = useNavigation();
@@ -26,14 +27,14 @@ export function usePaidOrder(
     if (mayBePaid) ask().then(() => setHasAsked(true));
   }, [mayBePaid]);
 
-  const isEmpty = !own?.checkoutData?.data || own.showError;
+  const isUseless = isPaidElsewhere || !own?.checkoutData?.data || own.showError;
   const [hasOpened, setHasOpened] = useState(false);
   useEffect(() => {
     if (!isPaid || !isInFront || hasOpened) return;
     setHasOpened(true);
-    const open = isEmpty ? StackActions.replace : StackActions.push;
+    const open = isUseless ? StackActions.replace : StackActions.push;
     dispatch(open('confirmation', { orderId }));
-  }, [isPaid, isInFront, hasOpened, isEmpty, dispatch, orderId]);
+  }, [isPaid, isInFront, hasOpened, isUseless, dispatch, orderId]);
 
-  return isPaid ? isEmpty : mayBePaid && !hasAsked;
+  return isPaid ? isUseless : mayBePaid && !hasAsked;
 }

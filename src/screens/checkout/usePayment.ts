@@ -49,6 +49,7 @@ export function usePayment(orderId: string | undefined, onFailure: (text: string
     lookUp,
     isPaying,
     isPaid: Boolean(outcome?.isPaid),
+    isPaidElsewhere: Boolean(outcome?.isPaid && outcome.isElsewhere),
     /** Stands in the checkout for as long as it is true. */
     note: outcome && outcome.isPaid !== false ? describe(outcome).title : undefined,
   };
