@@ -5,7 +5,7 @@ import type {
   BalanceWithdrawalStatus,
 } from '../../types/account';
 import { apiClient, withTenant } from '../http/client';
-import { asFailed, getFailureBody, getFailureStatus, logFailure } from '../http/failures';
+import { asFailed, getFailureBody, logFailure, wasRefused } from '../http/failures';
 import { load } from '../http/requests';
 import {
   NormalizeAccountTransactionsResponse,
@@ -95,8 +95,7 @@ export async function submitWithdrawalRequest(amount: string) {
     const answer = NormalizeWithdrawalRequestErrorResponse(
       isRecord(body) ? body.status : undefined,
     );
-    const isRefused = (getFailureStatus(error) ?? 500) < 500;
-    return isRefused ? answer : asFailed(answer);
+    return wasRefused(error) ? answer : asFailed(answer);
   }
 }
 

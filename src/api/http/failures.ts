@@ -12,11 +12,16 @@ export function getFailureBody(error: unknown): unknown {
 }
 
 /**
- * What a service says against a request, if it has refused it. A status of 500 or more is no refusal,
- * whatever the body says: the request may have been carried out.
+ * Whether a service has refused a request. A status of 500 or more is no refusal, whatever the body
+ * says: the request may have been carried out.
  */
+export function wasRefused(error: unknown): boolean {
+  return (getFailureStatus(error) ?? 500) < 500;
+}
+
+/** What a service says against a request, if it has refused it. */
 export function getRefusalBody(error: unknown): unknown {
-  return (getFailureStatus(error) ?? 500) < 500 ? getFailureBody(error) : undefined;
+  return wasRefused(error) ? getFailureBody(error) : undefined;
 }
 
 export function getFailureMessage(error: unknown): string | undefined {

@@ -9,7 +9,7 @@ import type {
 } from '../../types/checkout';
 import type { CheckoutAddressType } from '../enums';
 import { apiClient, withTenant } from '../http/client';
-import { asFailed, getFailureBody, getFailureStatus, logFailure } from '../http/failures';
+import { asFailed, getFailureBody, logFailure, wasRefused } from '../http/failures';
 import { load } from '../http/requests';
 import {
   NormalizeCheckoutDetailsErrorResponse,
@@ -76,7 +76,6 @@ export async function submitPaymentForCheckout(
     logFailure('submitPaymentForCheckout', error);
     const body = getFailureBody(error);
     const answer = NormalizeCheckoutPaymentErrorResponse(isRecord(body) ? body.error : undefined);
-    const isRefused = (getFailureStatus(error) ?? 500) < 500;
-    return isRefused ? answer : asFailed(answer);
+    return wasRefused(error) ? answer : asFailed(answer);
   }
 }
