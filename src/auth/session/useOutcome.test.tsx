@@ -32,7 +32,7 @@ test.each([
   ['in its window', [], done, true, undefined, false],
   ['when the window was closed', [], done, false, 'Offer Sent. Lot 7', false],
   ['a failure, too', [], failed, false, 'Offer Failed. Too low\nLot 7', false],
-  ['what nobody knows', [], unknownOutcome, false, `${unknown}. Lot 7`, false],
+  ['what nobody knows', [], unknownOutcome, false, `${unknown} Lot 7`, false],
   ['when the session has just ended', ['end'], failed, true, 'Offer Failed. Too low\nLot 7', true],
   ['when the user is signed out', ['end', 'forget'], done, true, 'Offer Sent. Lot 7', false],
   ['but not to somebody else', ['end', 'forget', 'sign in'], done, false, undefined, false],
@@ -78,7 +78,7 @@ test('a refused session is told once, with what was refused with it', async () =
     tell(failed);
   });
   expect(signOut).toHaveBeenCalledTimes(1);
-  const text = 'You were signed out. Please sign in again.. Lot 7';
+  const text = 'You were signed out. Please sign in again. Lot 7';
   expect(screen.getByTestId('error-toast')).toHaveProp('accessibilityLabel', text);
   act(hideToast);
   expect(screen.queryByText('Offer Failed')).toBeNull();

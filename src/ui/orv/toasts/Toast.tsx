@@ -7,6 +7,7 @@ import { InfoToast } from './InfoToast';
 import { SuccessToast } from './SuccessToast';
 import {
   addToastHost,
+  getSpokenText,
   getToastFor,
   hideToast,
   subscribeToToasts,
@@ -38,9 +39,7 @@ export function Toast({ bottom = ABOVE_TAB_BAR }: { bottom?: number }) {
   useEffect(() => {
     if (current) {
       setDrawn(current);
-      AccessibilityInfo.announceForAccessibility(
-        [current.text1, current.text2].filter(Boolean).join('. '),
-      );
+      AccessibilityInfo.announceForAccessibility(getSpokenText(current));
     }
     const animation = Animated.timing(presence, {
       toValue: current ? 1 : 0,

@@ -6,6 +6,7 @@ import { generateTestID } from '../../theme/testIds';
 import { color, fontFamily, fontSize, fontWeight } from '../../theme/tokens';
 import { OrvText } from '../OrvText';
 import { OrvTouchableOpacity } from '../OrvTouchableOpacity';
+import { getSpokenText } from './showToast';
 
 export interface ToastCardProps {
   text1: string;
@@ -20,6 +21,9 @@ interface ToastLookProps extends ToastCardProps {
   text2Style?: StyleProp<TextStyle>;
 }
 
+/** Bids that were placed together can name more lots than fit on a screen. */
+const MOST_LINES = 10;
+
 /** What toasts of every kind share: a rounded card with a text and a cross. */
 export function ToastCard(props: ToastLookProps) {
   const { text1, text2, text2Style, hide, testID, backgroundColor, leadingIcon } = props;
@@ -29,10 +33,14 @@ export function ToastCard(props: ToastLookProps) {
       <View
         style={styles.content}
         {...generateTestID(testID)}
-        accessibilityLabel={[text1, text2].filter(Boolean).join('. ')}
+        accessibilityLabel={getSpokenText(props)}
       >
         <OrvText style={styles.firstLine}>{text1}</OrvText>
-        {text2 ? <OrvText style={[styles.secondLine, text2Style]}>{text2}</OrvText> : null}
+        {text2 ? (
+          <OrvText numberOfLines={MOST_LINES} style={[styles.secondLine, text2Style]}>
+            {text2}
+          </OrvText>
+        ) : null}
       </View>
       <OrvTouchableOpacity
         onPress={hide}

@@ -12,6 +12,12 @@ export interface ToastRequest {
   onHide?: () => void;
 }
 
+/** What screen readers say of a toast. */
+export function getSpokenText({ text1, text2 }: Pick<ToastRequest, 'text1' | 'text2'>): string {
+  if (!text2) return text1;
+  return /[.!?]$/.test(text1) ? `${text1} ${text2}` : `${text1}. ${text2}`;
+}
+
 const DISPLAY_TIME = 4000;
 
 /** The first one shows, the others wait. */
