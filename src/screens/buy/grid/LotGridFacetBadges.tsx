@@ -7,7 +7,6 @@ import type { FacetBadge, FacetChange, SelectedFacets } from '../../../types/sea
 import { lazyPart } from '../../../ui/lazyPart';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { formatBadges } from '../../../utils/search/facetChips';
-import { formatTestId } from '../../../utils/testIds';
 import { FacetBadgePills } from '../badges/FacetBadges';
 import { SingleBadge } from '../badges/SingleBadge';
 import { SingleBadgeStyles as badges } from '../badges/SingleBadgeStyles';
@@ -40,14 +39,9 @@ export function LotGridFacetBadges(props: LotGridFacetBadgesProps) {
   return (
     <View style={[badges.badgeContainer, styles.row]}>
       {searchText ? (
-        <SingleBadge
-          title={searchText}
-          pallet="WITHICON"
-          withIcon="Dismiss"
-          styles={badges.facetBadge}
-          textStyles={badges.facetBadgeText}
+        <FacetBadgePills
+          badgeData={[{ title: searchText, key: 'search', urlData: [] }]}
           onClick={props.removeSearchText}
-          testID={formatTestId(`${OrvDataTextId.buyPage.facets.facetsBadge}-${searchText}`)}
         />
       ) : null}
       <FacetBadgePills badgeData={formatBadges(newSelectedFacets)} onClick={props.addFacetsToURL} />
