@@ -25,6 +25,9 @@ export const unknownOutcome: Outcome = {
   kind: 'info',
 };
 
+/** For an outcome that no window shows. */
+export const isNeverShown = () => false;
+
 /**
  * For what is sent in the user's name: a bid, a purchase, an offer, a payment, a payout. Hold it in
  * the page, like the `useAction` that sends, and call `follow` as it goes out, with the title of the

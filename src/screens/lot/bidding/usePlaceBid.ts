@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { mapBidMessageTypes } from '../../../api/normalizers/bids';
-import { unknownOutcome, useOutcome } from '../../../auth/session/useOutcome';
+import { isNeverShown, unknownOutcome, useOutcome } from '../../../auth/session/useOutcome';
 import { commonOperations } from '../../../store/connectors/withCommon';
 import { useOperations } from '../../../store/hooks';
 import { toastKinds } from '../../../ui/orv/toasts/Toaster';
@@ -25,8 +25,6 @@ interface BidPlace {
 }
 
 const refused: SubmittedBid = { success: false };
-/** For what no window shows. */
-const isNeverShown = () => false;
 
 const describe = (type: string) => ({
   isDone: acceptedBids.includes(type),

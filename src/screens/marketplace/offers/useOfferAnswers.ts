@@ -4,7 +4,12 @@ import {
   manageSellerLotOffer,
 } from '../../../api/orders/offers';
 import { orThrow } from '../../../api/queries';
-import { type FollowSending, unknownOutcome, useOutcome } from '../../../auth/session/useOutcome';
+import {
+  type FollowSending,
+  isNeverShown,
+  unknownOutcome,
+  useOutcome,
+} from '../../../auth/session/useOutcome';
 import { searchOperations } from '../../../store/connectors/withSearch';
 import { useOperations } from '../../../store/hooks';
 import type { Offer, OfferAction, OfferActionResult, OfferStatus } from '../../../types/offer';
@@ -63,9 +68,6 @@ async function findResult(
   // An answer may be declined at once: where it can't be paid, for one. The offer goes with it.
   return status === 'DECLINED' ? 'DECLINE' : answer.action;
 }
-
-/** No window has a step for it. */
-const isNeverShown = () => false;
 
 /**
  * Sends the user's answers to offers, one at a time, and tells what came of them. Hold it in the page,

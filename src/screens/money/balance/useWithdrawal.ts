@@ -1,7 +1,12 @@
 import { useState } from 'react';
 import type { WithdrawalResult } from '../../../api/normalizers/balance';
 import { selectUser } from '../../../auth/session/selectors';
-import { type Outcome, unknownOutcome, useOutcome } from '../../../auth/session/useOutcome';
+import {
+  isNeverShown,
+  type Outcome,
+  unknownOutcome,
+  useOutcome,
+} from '../../../auth/session/useOutcome';
 import { ToasterType } from '../../../config/enums';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
@@ -22,8 +27,6 @@ export interface WithdrawalLoads {
 }
 
 const { modal } = translationKeys.Account.balance;
-/** The form shows nothing but success. */
-const isNeverShown = () => false;
 
 function describe(answer?: WithdrawalResult): Outcome {
   if (!answer) return unknownOutcome;
@@ -62,6 +65,7 @@ export function useWithdrawal(props: WithdrawalLoads) {
       const { tell } = follow();
       const outcome = describe(await withdrawOnce(amount, userId));
       notePaymentEnd();
+      // The form shows nothing but success.
       tell(outcome, outcome.isDone ? isWindowShown : isNeverShown);
       return outcome.isDone;
     });
