@@ -35,7 +35,7 @@ export function NormalizeGetUserShippingAddress(data?: unknown): {
   const address = isRecord(body) && isRecord(body.address) ? body.address : undefined;
   if (!checkIfUserHasShipping(address)) {
     const none = { statusCode: 400 };
-    // Who has no address gets an answer that says so.
+    // Whoever has no address gets an answer that says so.
     return isRecord(data) && data.statusCode ? none : asFailed(none);
   }
   return data as { statusCode: number; body: { address: ShippingAddress } };

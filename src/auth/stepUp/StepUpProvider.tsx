@@ -1,4 +1,4 @@
-// Saving the context's file makes it anew, when nothing has changed that the compiler looks at.
+// Saving the context's file makes a new context, but compiled code would keep the old one's provider.
 'use no memo';
 
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';

@@ -15,7 +15,7 @@ const { userOffer, summary } = translationKeys.Account;
 const { soldPrice, listedPrice } = translationKeys.fixedPrice;
 const label = (key: string) => `${appI18n.string(key)}:`;
 
-/** Offers, price and dates of a listing, as far as they are known. Who only watches it sees no offers. */
+/** What is known of a listing's offers, price and dates. Whoever only watches it sees no offers. */
 export function ListingInfo({ lot, isWatchListItem }: { lot: Lot; isWatchListItem: boolean }) {
   const sheet = pickLotListStyles(useRowWidth());
   const isSold = lot.status === 'Completed_Sold';
