@@ -262,7 +262,7 @@ function holdPayment() {
 }
 
 test.each([
-  ['that it was paid', { statusCode: 200 }, 'Your Order Has Been Confirmed!. Order # 1'],
+  ['that it was paid', { statusCode: 200 }, 'Your Order Has Been Confirmed! Order # 1'],
   ['why it wasn’t', { statusCode: 400, errorMessage: 'Declined' }, 'Declined. Order # 1'],
 ])('whoever has left the checkout hears %s', async (_, answer, toast) => {
   const { navigation, currentRoute } = await open();
