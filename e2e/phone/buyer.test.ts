@@ -33,7 +33,11 @@ test('a buyer signs in, bids, is outbid, and pays an order', async () => {
   await phone.press('2');
   await phone.press('Pay Now');
   await phone.press('confirm-order');
-  await phone.waitForText('Your Order Has Been Confirmed!');
+  // The checkout says so, too, before its confirmation has opened.
+  await phone.waitFor(
+    () => phone.draws({ testID: 'confirmation-header-text' }),
+    'The confirmation',
+  );
 
   await phone.press('Download Invoice');
   const copy = await phone.waitFor(() => phone.shared[0], 'A copy');

@@ -145,7 +145,7 @@ test.each([
     const listing = makeLot({ lot_id: '2', title: 'A listing', ...offers });
     jest.mocked(getSellerLots).mockResolvedValue(answer(makeLot({ title: 'A lot' }), listing));
     await open(path, 'fixed-price');
-    expect(screen.getByText('A listing')).toBeOnTheScreen();
+    expect(await screen.findByText('A listing')).toBeOnTheScreen();
     expect(screen.queryByText('A lot')).toBeNull();
     expect(screen.queryAllByText('View Offers')).toHaveLength(count);
   },
