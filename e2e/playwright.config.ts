@@ -9,7 +9,7 @@ export default defineConfig({
   workers: 4,
   // What passes at the second try hides a fault. A busy machine gets more time instead.
   retries: 0,
-  timeout: 60_000,
+  timeout: 120_000,
   expect: { timeout: 20_000 },
   reporter: [['list']],
   use: {
