@@ -27,6 +27,8 @@ export interface OrvButtonProps {
   disabledTextStyles?: StyleProp<TextStyle>;
   isLoading?: boolean;
   isDisabled?: boolean;
+  /** It can't be pressed for a moment, and doesn't turn grey for that. */
+  isWaiting?: boolean;
   showIcon?: boolean;
   customIcon?: ReactNode;
   iconPosition?: 'left' | 'right';
@@ -47,7 +49,8 @@ export function OrvButton(props: OrvButtonProps) {
   const { title, styles: ownStyles, textStyles, isLoading, isDisabled, link, app } = props;
   const name = props.pallet && props.pallet in pallets ? props.pallet : 'black';
   const pallet = pallets[name];
-  const isOff = Boolean(isLoading || isDisabled || pallet.isAlwaysDisabled);
+  const isGrey = Boolean(isLoading || isDisabled || pallet.isAlwaysDisabled);
+  const isOff = isGrey || Boolean(props.isWaiting);
   const label = props.accessibilityLabel ?? title;
   const isReversed = pallet.canReverse && props.showIcon && props.iconPosition === 'right';
 
@@ -66,7 +69,7 @@ export function OrvButton(props: OrvButtonProps) {
       isReversed && styles.reversed,
       styles.base,
       pallet.container,
-      (isOff || pallet.looksDisabled) && styles.disabled,
+      (isGrey || pallet.looksDisabled) && styles.disabled,
       ownStyles,
     ],
     children:
@@ -82,7 +85,7 @@ export function OrvButton(props: OrvButtonProps) {
             <OrvText
               style={[
                 styles.title,
-                isOff && styles.disabledTitle,
+                isGrey && styles.disabledTitle,
                 pallet.title,
                 textStyles,
                 name === 'disable' && props.disabledTextStyles,

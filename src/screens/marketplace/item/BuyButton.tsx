@@ -5,6 +5,7 @@ import { OrvButton } from '../../../ui/orv/OrvButton';
 
 interface BuyButtonProps {
   isDisabled: boolean;
+  isWaiting: boolean;
   onPress: () => void;
   testIdForBuyNowButton: string;
 }
@@ -14,6 +15,7 @@ export function BuyButton(props: BuyButtonProps) {
     <OrvButton
       title={appI18n.string(translationKeys.fixedPrice.actions.buyNow)}
       pallet={props.isDisabled ? 'disable' : 'black'}
+      isWaiting={props.isWaiting}
       onPress={props.onPress}
       testID={props.testIdForBuyNowButton}
       styles={styles.button}

@@ -33,6 +33,7 @@ const { buyNowButton, makeOfferButton, addToWatchListButton } =
 export function ItemDeal({ lot, item, watching, onBuy, onOffer }: ItemDealProps) {
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const { isPrivateSale, loadMissing } = item;
+  const isWaiting = !item.areOffersKnown;
   const name = lot.title || 'marketplace-item';
   const watchText = watching.isWatched
     ? translationKeys.buttons.buttonKeys.removeWatchlist
@@ -49,6 +50,7 @@ export function ItemDeal({ lot, item, watching, onBuy, onOffer }: ItemDealProps)
       {item.showBuyNow ? (
         <BuyButton
           isDisabled={!item.isBuyNowEnabled}
+          isWaiting={isWaiting}
           onPress={onBuy}
           testIdForBuyNowButton={formatTestId(`${buyNowButton} - ${name}`)}
         />
@@ -57,6 +59,7 @@ export function ItemDeal({ lot, item, watching, onBuy, onOffer }: ItemDealProps)
         <OrvButton
           title={appI18n.string(translationKeys.fixedPrice.actions.makeOffer)}
           pallet={item.isMakeOfferEnabled ? (isPrivateSale ? 'black' : 'white') : 'disable'}
+          isWaiting={isWaiting}
           onPress={onOffer}
           testID={formatTestId(`${makeOfferButton}-${name}`)}
           styles={styles.button}

@@ -66,7 +66,8 @@ export function ItemPage(props: ItemPageProps) {
       open((known) => (isOpen ? 'makeOffer' : known === 'makeOffer' ? undefined : known)),
     [],
   );
-  const canOffer = item.showMakeOffer && item.isMakeOfferEnabled && !item.isPrivateSale;
+  const canOffer =
+    item.showMakeOffer && item.isMakeOfferEnabled && item.areOffersKnown && !item.isPrivateSale;
   useOfferLink(makeOfferCheckout, canOffer, showOffer);
   const makeOffer = () => {
     if (!item.isPrivateSale) open('makeOffer');

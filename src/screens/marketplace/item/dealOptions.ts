@@ -16,7 +16,8 @@ interface DealFacts {
   isPurchased: boolean;
   /** The user's own offers on the listing. */
   offers?: BuyerItemOffer[];
-  areOffersKnown: boolean;
+  /** They could not be loaded. */
+  areOffersMissing: boolean;
   /** The listing among those that the user sells. */
   sellerItem?: Lot;
   /** All that the user sells has been loaded. */
@@ -69,12 +70,12 @@ export function getDealOptions(facts: DealFacts) {
     isWinner,
     isItemSold,
     showBuyNow,
-    isBuyNowEnabled: isOwn === false && hasPrice && canAfford,
+    isBuyNowEnabled: isOwn === false && hasPrice && canAfford && !facts.areOffersMissing,
     showMakeOffer: (isPrivateSale || showBuyNow) && Boolean(lot?.allow_offers),
     isMakeOfferEnabled:
       !isOwn &&
       (hasPrice || isPrivateSale) &&
-      facts.areOffersKnown &&
+      !facts.areOffersMissing &&
       offersRemaining !== 0 &&
       !isOfferOpen &&
       canAfford,

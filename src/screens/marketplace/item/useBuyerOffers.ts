@@ -26,5 +26,12 @@ export function useBuyerOffers(lotId?: string, userId?: string) {
     const { data, dataUpdatedAt } = await refetch();
     return dataUpdatedAt >= askedAt ? data : undefined;
   }, [isWanted, refetch]);
-  return { offers, areOffersKnown: !userId || isFetchedAfterMount, askForOffers };
+  const areOffersKnown = userId === undefined || offers !== undefined;
+  return {
+    offers,
+    areOffersKnown,
+    /** They could not be loaded. It stays so while that is tried again. */
+    areOffersMissing: !areOffersKnown && isFetchedAfterMount,
+    askForOffers,
+  };
 }

@@ -34,7 +34,8 @@ export function useItem({ slug, userId, operations, ...sending }: ItemOptions) {
   const isBuyItNowOn = useFeatureFlag(FeatureFlag.buyItNowOn);
   const isPrivateSale = useFeatureFlag(FeatureFlag.marketplaceJotFormOffer);
   const { query, lot, askForListing } = useListing(slug);
-  const { offers, areOffersKnown, askForOffers } = useBuyerOffers(lot?.lot_id, userId);
+  const ownOffers = useBuyerOffers(lot?.lot_id, userId);
+  const { offers, areOffersMissing, askForOffers } = ownOffers;
   const { sellerItem, sellerList, loadSellerItem } = useSellerItem(lot?.lot_id, userId);
   const { biddingPower, isPowerMissing, loadBiddingPower } = useBiddingPower(userId);
   const [purchase, setPurchase] = useState<Purchase>();
@@ -45,7 +46,7 @@ export function useItem({ slug, userId, operations, ...sending }: ItemOptions) {
     biddingPower,
     isPurchased: purchase !== undefined,
     offers,
-    areOffersKnown,
+    areOffersMissing,
     sellerItem,
     isSellerKnown: sellerList === 'loaded',
     isBuyItNowOn,
@@ -93,14 +94,17 @@ export function useItem({ slug, userId, operations, ...sending }: ItemOptions) {
   useWaitForAnswers(options.isOfferExpected, refresh);
 
   const isPriceMissing = lot !== undefined && lot.current_price === undefined;
-  const loadMissing = isPriceMissing
-    ? query.refetch
-    : isPowerMissing
-      ? loadBiddingPower
-      : undefined;
+  const isAnythingMissing = isPriceMissing || isPowerMissing || areOffersMissing;
+  const loadMissing = () =>
+    Promise.all([
+      isPriceMissing && query.refetch(),
+      isPowerMissing && loadBiddingPower(),
+      areOffersMissing && askForOffers(),
+    ]);
   return {
     ...options,
     isMakeOfferEnabled: options.isMakeOfferEnabled && !isOffering,
+    areOffersKnown: ownOffers.areOffersKnown,
     isPrivateSale,
     query,
     lot,
@@ -111,7 +115,7 @@ export function useItem({ slug, userId, operations, ...sending }: ItemOptions) {
         ? loadSellerItem
         : undefined,
     /** Loads what nobody can buy or offer without, where that has failed. */
-    loadMissing: options.isOwn ? undefined : loadMissing,
+    loadMissing: isAnythingMissing && !options.isOwn ? loadMissing : undefined,
     purchase,
     buyNow,
     outcome,
