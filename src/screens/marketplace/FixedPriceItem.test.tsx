@@ -117,6 +117,20 @@ test.each([
     () => expect(screen.getByRole('button', { name: 'Buy it Now' })).toBeEnabled(),
   ],
   [
+    'what the user has offered',
+    () => {
+      const offers = [{ ...offered, type: 'COUNTER_BY_SELLER' as const }];
+      jest
+        .mocked(getBuyerLotOffers)
+        .mockResolvedValueOnce(noOffers)
+        .mockResolvedValue({ statusCode: 200, offers });
+    },
+    () => {
+      screen.getByText('Counteroffer: $800.50');
+      expect(screen.getByRole('button', { name: 'Buy it Now' })).toBeEnabled();
+    },
+  ],
+  [
     'what the user sells',
     () => {
       jest.mocked(getLots).mockResolvedValue(found({ ...listing, seller_id: buyer.id }));
@@ -135,6 +149,39 @@ test.each([
   fireEvent.press(screen.getByTestId('load-failed'));
   await settle();
   check();
+});
+
+test('a new price is told before anything is confirmed, and a typed offer stays', async () => {
+  const { queries } = await open();
+  const changePrice = async (current_price: number) => {
+    jest.mocked(getLots).mockResolvedValue(found({ ...listing, current_price }));
+    queries.refetchQueries({ queryKey: ['lot'] });
+    await settle();
+  };
+  await press('Buy it Now');
+  await changePrice(900);
+  expect(screen.queryByRole('button', { name: 'Review & Confirm' })).toBeNull();
+  screen.getByText('Listing price has changed');
+  await press('Done');
+  await press('Buy it Now');
+  jest.mocked(submitBuyRequestForItemV2).mockResolvedValue({
+    statusCode: 400,
+    status: 'PRICE_CHANGED',
+  });
+  await press('Review & Confirm');
+  screen.getByText('Listing price has changed');
+  await press('Done');
+
+  await press('Make Offer');
+  fireEvent.changeText(screen.getByPlaceholderText('Opening Offer'), '800');
+  await press('Continue');
+  await press('Review Offer');
+  await changePrice(700);
+  screen.getByText('Listing price has changed');
+  await press('Done');
+  expect(screen.getByPlaceholderText('Opening Offer')).toHaveProp('value', '$800');
+  await press('Continue');
+  screen.getByText('Please enter an offer below the listed price');
 });
 
 test('a lot of an auction is no listing', async () => {

@@ -26,6 +26,7 @@ import {
   BuyNowPriceChangeError,
   getRefusal,
 } from './ResultText';
+import { useSeenPrice } from './useSeenPrice';
 
 interface BuyNowCheckoutProps {
   isVisible: boolean;
@@ -53,12 +54,14 @@ export function BuyNowCheckout(props: BuyNowCheckoutProps) {
   const { listingPrice, lotTitle = '', outcome, purchase, closeModal } = props;
   const order = purchase?.order;
   const navigation = useNavigation<Tabs>();
-  const stepOfOutcome = outcome ? getStepAfterPurchase(outcome) : 'BUY_NOW';
-  const step = purchase ? 'ORDER_SUCCESS' : stepOfOutcome;
-  const isPriceMissing = step === 'BUY_NOW' && listingPrice === undefined;
+  const { hasPriceChanged } = useSeenPrice(listingPrice);
   const { run: buy, isRunning } = useAction(async () => {
     if (listingPrice !== undefined) await props.buyNow(listingPrice);
   });
+  const firstStep = hasPriceChanged && !isRunning ? 'PRICE_CHANGED' : 'BUY_NOW';
+  const stepOfOutcome = outcome ? getStepAfterPurchase(outcome) : firstStep;
+  const step = purchase ? 'ORDER_SUCCESS' : stepOfOutcome;
+  const isPriceMissing = step === 'BUY_NOW' && listingPrice === undefined;
 
   const goToCheckout = () => {
     closeModal();

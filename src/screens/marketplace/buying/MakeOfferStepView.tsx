@@ -8,7 +8,13 @@ import { grays } from '../../../ui/theme/tokens';
 import { MakeOffer } from './MakeOffer';
 import type { MakeOfferPaymentProps } from './MakeOfferPayment';
 import { OfferDeclined } from './OfferDeclined';
-import { BuyNowGenericError, BuyNowPaymentError, getRefusal, ResultText } from './ResultText';
+import {
+  BuyNowGenericError,
+  BuyNowPaymentError,
+  BuyNowPriceChangeError,
+  getRefusal,
+  ResultText,
+} from './ResultText';
 import { ReviewOffer } from './ReviewOffer';
 import type { OfferOnItsWay } from './useMakeOffer';
 
@@ -71,6 +77,8 @@ export function MakeOfferStepView(props: MakeOfferStepViewProps) {
           toggleIsTermsChecked={() => offer.setIsTermsChecked(!offer.isTermsChecked)}
         />
       );
+    case 'PRICE_CHANGED':
+      return <BuyNowPriceChangeError />;
     case 'OFFER_CREATED':
       return (
         <ResultText>

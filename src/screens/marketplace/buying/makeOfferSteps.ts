@@ -6,6 +6,7 @@ export type MakeOfferStep =
   | 'MAKE_OFFER'
   | 'REVIEW_PAYMENT'
   | 'REVIEW_OFFER'
+  | 'PRICE_CHANGED'
   | 'OFFER_CREATED'
   | 'OFFER_DECLINED'
   | 'UNKNOWN_ERROR'
@@ -61,6 +62,7 @@ export const makeOfferTexts: Record<MakeOfferStep, StepTexts> = {
     testId: testIds.submitOfferButton,
     back: 'REVIEW_PAYMENT',
   },
+  PRICE_CHANGED: { title: checkout.priceChangErrorTitle, button: buttons.done },
   OFFER_CREATED: { title: checkout.offerSent, button: buttons.done },
   OFFER_DECLINED: { title: checkout.offerDeclined, button: actions.makeNewOffer },
   UNKNOWN_ERROR: { title: checkout.genericErrorTitle, button: buttons.done },

@@ -7,6 +7,7 @@ import { useAction } from '../../../ui/useAction';
 import { getBalanceUse } from './balanceUse';
 import { getStepAfterOffer, type MakeOfferStep, type OfferResult } from './makeOfferSteps';
 import { checkIfOfferIsValid } from './offerRules';
+import { useSeenPrice } from './useSeenPrice';
 
 export interface MakeOfferOptions {
   listingPrice?: number;
@@ -28,10 +29,18 @@ export interface MakeOfferOptions {
   openBuyNowModal: () => void;
 }
 
+/** The steps in which the user hears of a new price: nothing is sent, or it was refused. */
+const openSteps: MakeOfferStep[] = [
+  'MAKE_OFFER',
+  'REVIEW_PAYMENT',
+  'REVIEW_OFFER',
+  'UNKNOWN_ERROR',
+];
+
 /** An offer on its way from the amount to the answer. */
 export function useMakeOffer(options: MakeOfferOptions) {
   const { listingPrice, offersRemaining, accountBalance, defaultCard, closeModal } = options;
-  const [step, setStep] = useState<MakeOfferStep>('MAKE_OFFER');
+  const [chosenStep, setStep] = useState<MakeOfferStep>('MAKE_OFFER');
   const [offerAmount, setOfferAmount] = useState('');
   const [offerError, setOfferError] = useState('');
   const [isTermsChecked, setIsTermsChecked] = useState(false);
@@ -45,7 +54,9 @@ export function useMakeOffer(options: MakeOfferOptions) {
     if (!error) setStep('REVIEW_PAYMENT');
   };
   const { run: reviewPayment, isRunning: isChecking } = useAction(async () => {
-    if (await options.onClickPayment()) setStep('REVIEW_OFFER');
+    if (!(await options.onClickPayment())) return;
+    // The user may have gone back meanwhile.
+    setStep((known) => (known === 'REVIEW_PAYMENT' ? 'REVIEW_OFFER' : known));
   });
   const isShown = useIsShown();
   const { run: submit, isRunning: isSending } = useAction(async () => {
@@ -60,6 +71,14 @@ export function useMakeOffer(options: MakeOfferOptions) {
     );
     setStep(getStepAfterOffer(result));
   });
+  const { hasPriceChanged, acceptPrice } = useSeenPrice(listingPrice);
+  const isPriceNews = hasPriceChanged && !isSending && openSteps.includes(chosenStep);
+  const step = isPriceNews ? 'PRICE_CHANGED' : chosenStep;
+  const goOnWithPrice = () => {
+    acceptPrice();
+    setOfferError('');
+    setStep('MAKE_OFFER');
+  };
   const buyInstead = () => {
     closeModal();
     options.openBuyNowModal();
@@ -69,6 +88,7 @@ export function useMakeOffer(options: MakeOfferOptions) {
     MAKE_OFFER: reviewAmount,
     REVIEW_PAYMENT: reviewPayment,
     REVIEW_OFFER: submit,
+    PRICE_CHANGED: goOnWithPrice,
     OFFER_CREATED: closeModal,
     OFFER_DECLINED: offersRemaining === 0 ? buyInstead : () => setStep('MAKE_OFFER'),
     UNKNOWN_ERROR: closeModal,

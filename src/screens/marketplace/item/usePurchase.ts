@@ -90,8 +90,9 @@ export function usePurchase(options: PurchaseOptions) {
       return 'success';
     }
     const found = isSenderHere() ? await findPurchase(price) : 'unanswered';
+    if (status === 'error' || found === 'success' || found === 'offer_accepted') return found;
     // A service that refuses a purchase says why.
-    return found === 'unanswered' && status !== 'error' ? 'unknown_error' : found;
+    return status === 'PRICE_CHANGED' ? 'price_changed' : 'unknown_error';
   };
 
   const { run: buyNow } = useAction(async (price: number) => {
