@@ -131,6 +131,18 @@ test('a call whose answer is lost is carried out once', async () => {
   await house.call('POST', '/control/reset');
 });
 
+test('what is carried out late is answered at once as timed out', { timeout: 10_000 }, async () => {
+  const mishap = { path: '/events', kind: 'carried-out-late', delay: 100, times: 2 };
+  await house.call('POST', '/control/next', mishap);
+  const countEvents = async () => (await house.call('GET', '/control/events')).body.length;
+  const { status } = await house.call('POST', '/events', { sink: 'product', name: 'late' });
+  assert.equal(status, 504);
+  assert.equal(await countEvents(), 0);
+  while ((await countEvents()) === 0) await new Promise((resolve) => setTimeout(resolve, 20));
+  assert.equal(await countEvents(), 1);
+  await house.call('POST', '/control/reset');
+});
+
 test('pages of other companies show what they were asked for', async () => {
   const page = async (path: string) => (await house.call('GET', `/outside/${path}`)).body;
   assert.match(await page('ups/WebTracking/track?trackNums=1%262'), /trackNums<.*>1&amp;2</);

@@ -50,7 +50,9 @@ const mishapBody = {
     times: { type: 'integer', minimum: 1 },
     delay: { type: 'number', minimum: 0 },
     status: { type: 'integer', minimum: 200, maximum: 599 },
-    kind: { enum: ['malformed', 'html', 'empty', 'dropped', 'answer-lost'] },
+    kind: {
+      enum: ['malformed', 'html', 'empty', 'dropped', 'answer-lost', 'carried-out-late'],
+    },
   },
 } as const;
 const switchBody = {

@@ -13,12 +13,15 @@ export interface Mishap {
   /** Answers this status, with `body`. */
   status?: number;
   body?: unknown;
-  /** With `answer-lost` the call is carried out, and only its answer doesn't arrive. */
-  kind?: 'malformed' | 'html' | 'empty' | 'dropped' | 'answer-lost';
+  /**
+   * With `answer-lost` the call is carried out, and only its answer doesn't arrive. With
+   * `carried-out-late` it is answered at once with the status 504, and carried out after `delay`.
+   */
+  kind?: 'malformed' | 'html' | 'empty' | 'dropped' | 'answer-lost' | 'carried-out-late';
 }
 
 const broken: Record<
-  Exclude<Mishap['kind'], undefined | 'dropped' | 'answer-lost'>,
+  Exclude<Mishap['kind'], undefined | 'dropped' | 'answer-lost' | 'carried-out-late'>,
   (reply: FastifyReply) => FastifyReply
 > = {
   malformed: (reply) => reply.type('application/json').send('{"statusCode":200,"body":{"lots":['),
@@ -36,15 +39,37 @@ function breakOff(request: FastifyRequest, reply: FastifyReply): void {
   request.raw.socket.end('HTTP/1.1 200 OK\r\ncontent-length: 1\r\ncontent-length: 2\r\n\r\n');
 }
 
+/** Marks a call that the house makes itself, for somebody who has long been told of a time-out. */
+const LATE = 'x-carried-out-late';
+
+async function carryOut(http: FastifyInstance, request: FastifyRequest, delay: number) {
+  const { method, url, body } = request;
+  const { 'content-length': _length, ...headers } = request.headers;
+  await wait(delay, undefined, { ref: false });
+  await http.inject({
+    method: method as 'POST',
+    url,
+    headers: { ...headers, [LATE]: 'yes' },
+    payload: body as object | undefined,
+  });
+}
+
 /** Watches all calls for the mishaps in the list that it returns. */
 export function awaitMishaps(http: FastifyInstance): Mishap[] {
   const mishaps: Mishap[] = [];
   const unanswered = new WeakSet<FastifyRequest>();
+  const postponed = new WeakMap<FastifyRequest, number>();
   http.addHook('onSend', async (request, reply) => {
     if (unanswered.has(request)) breakOff(request, reply);
   });
+  http.addHook('preHandler', async (request, reply) => {
+    const delay = postponed.get(request);
+    if (delay === undefined) return;
+    carryOut(http, request, delay);
+    return reply.code(504).send({ message: 'Endpoint request timed out' });
+  });
   http.addHook('onRequest', async (request, reply) => {
-    if (mishaps.length === 0 || request.method === 'OPTIONS') return;
+    if (mishaps.length === 0 || request.method === 'OPTIONS' || request.headers[LATE]) return;
     const path = request.url.split('?')[0] ?? '';
     if (path.startsWith('/control/')) return;
     const mishap = mishaps.find((one) => matches(one, path, request.method));
@@ -52,6 +77,10 @@ export function awaitMishaps(http: FastifyInstance): Mishap[] {
 
     mishap.times = (mishap.times ?? 1) - 1;
     if (mishap.times <= 0) mishaps.splice(mishaps.indexOf(mishap), 1);
+    if (mishap.kind === 'carried-out-late') {
+      postponed.set(request, mishap.delay ?? 0);
+      return;
+    }
     if (mishap.delay) await wait(mishap.delay);
     if (mishap.kind === 'dropped') {
       breakOff(request, reply);
