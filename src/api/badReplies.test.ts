@@ -5,6 +5,7 @@ import * as profile from './account/profile';
 import * as savedSearches from './account/savedSearches';
 import * as bidding from './bidding';
 import { apiClient } from './http/client';
+import { toOutcome } from './http/failures';
 import * as lots from './lots';
 import * as checkout from './orders/checkout';
 import * as documents from './orders/documents';
@@ -185,6 +186,15 @@ const SAVES: [() => Promise<unknown>, unknown][] = [
   ],
 ];
 
+const SENDINGS: (() => Promise<unknown>)[] = [
+  () => checkout.submitPaymentForCheckout('credit_card', 'a'),
+  () => balance.submitWithdrawalRequest('5'),
+  () => offers.submitBuyRequestForItemV2('a', 5),
+  () => offers.makeOfferForUser('a', 'b', 5, false, 0),
+  () => offers.manageSellerLotOffer('a', 'b', 'ACCEPT'),
+  () => offers.manageBuyerLotOffer('a', 'b', 'ACCEPT'),
+];
+
 const FAILING: (() => Promise<unknown>)[] = [
   () => search.getSearchData({}),
   () => search.getAlgoliaSearchData({}),
@@ -230,3 +240,12 @@ test.each(Object.entries(UNREADABLE_REPLIES))('%s counts as no reply', async (_,
   await expectResults(READS);
   await expect(profile.getAllAWSUserAttributes()).rejects.toThrow('Error fetching user data');
 });
+
+test.each(Object.entries({ ...BAD_REPLIES, ...UNREADABLE_REPLIES }))(
+  'after %s nothing that was sent is called refused',
+  async (_, answer) => {
+    service.answer = answer;
+    const outcomes = await Promise.all(SENDINGS.map(async (send) => toOutcome(await send())));
+    expect(outcomes).toEqual(SENDINGS.map(() => ({ ok: false, reason: 'unanswered' })));
+  },
+);

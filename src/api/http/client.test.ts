@@ -3,6 +3,7 @@ import { closeSession, openSession } from '../../platform/identity/sessionEntrie
 import { secureStorage } from '../../platform/secureStorage';
 import { answerJson, answerText, startService } from '../testing/service';
 import { apiClient, configureApiClient } from './client';
+import { wasRefused } from './failures';
 
 jest.mock('axios', () => jest.requireActual('../../../node_modules/axios/dist/node/axios.cjs'));
 jest.mock('../../platform/secureStorage', () => {
@@ -97,7 +98,7 @@ test('while the identity service is away nobody is signed out', async () => {
   services.refreshIdToken.mockRejectedValue(new Error('no answer'));
   // What only the user may ask isn't sent at all.
   const bid = apiClient.post('https://bids.example/api/place_bid', {});
-  await expect(bid).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  expect(wasRefused(await bid.catch((error: unknown) => error))).toBe(true);
   expect(service.requests).toHaveLength(0);
   await apiClient.post(env.api.auctions.url, {});
   expect(service.requests).toHaveLength(1);

@@ -5,7 +5,7 @@ import { followSession } from '../../platform/identity/sessionEntries';
 import { secureStorage } from '../../platform/secureStorage';
 import { noteReply } from '../../utils/lotNews';
 import { withTimeLimit } from '../../utils/withTimeLimit';
-import { getFailureMessage, logFailure } from './failures';
+import { getFailureMessage, logFailure, NEVER_SENT } from './failures';
 
 /** What analytics is told of a failed reply. */
 export interface ApiErrorReport {
@@ -111,7 +111,7 @@ async function renewIdToken(request: SentRequest): Promise<string | undefined> {
   if (patience !== undefined) return withTimeLimit(renewal, patience).catch(() => undefined);
   return renewal.catch(() => {
     // The session may well last. A request without its token would be refused, and end it.
-    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, request);
+    throw new AxiosError('Network Error', NEVER_SENT, request);
   });
 }
 

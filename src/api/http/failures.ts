@@ -11,12 +11,18 @@ export function getFailureBody(error: unknown): unknown {
   return isAxiosError(error) ? error.response?.data : undefined;
 }
 
+/** The code of a request that never left the device. */
+export const NEVER_SENT = 'ERR_NEVER_SENT';
+
 /**
- * Whether a service has refused a request. A status of 500 or more is no refusal, whatever the body
- * says: the request may have been carried out.
+ * Whether a request has surely come to nothing, mostly because a service has refused it. A status of
+ * 500 or more is no refusal, whatever the body says, and neither is a web page in place of an answer:
+ * the request may have been carried out.
  */
 export function wasRefused(error: unknown): boolean {
-  return (getFailureStatus(error) ?? 500) < 500;
+  if (isAxiosError(error) && error.code === NEVER_SENT) return true;
+  const status = getFailureStatus(error) ?? 500;
+  return status >= 400 && status < 500;
 }
 
 /** What a service says against a request, if it has refused it. */

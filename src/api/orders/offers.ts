@@ -6,7 +6,7 @@ import type {
   OfferActionResult,
 } from '../../types/offer';
 import { apiClient, withTenant } from '../http/client';
-import { getRefusalBody, logFailure } from '../http/failures';
+import { asFailed, getRefusalBody, logFailure, wasRefused } from '../http/failures';
 import { load, toPathSegment } from '../http/requests';
 import {
   NormalizeAccountOffersResponse,
@@ -18,7 +18,10 @@ import {
 } from '../normalizers/offers';
 import { isRecord } from '../normalizers/reply';
 
-/** Sends a purchase or an offer. A refusal's body is an answer like any other. */
+/**
+ * Sends a purchase or an offer. A refusal's body is an answer like any other. Without an answer it
+ * may have been carried out all the same: `toOutcome` tells.
+ */
 async function submit<T>(
   name: string,
   url: string,
@@ -27,10 +30,12 @@ async function submit<T>(
 ): Promise<T> {
   try {
     const { data } = await apiClient.post<unknown>(url, request, withTenant);
-    return normalize(data);
+    const answer = normalize(data);
+    return isRecord(data) ? answer : asFailed(answer);
   } catch (error) {
     logFailure(name, error);
-    return normalize(getRefusalBody(error));
+    const answer = normalize(getRefusalBody(error));
+    return wasRefused(error) ? answer : asFailed(answer);
   }
 }
 
@@ -122,7 +127,10 @@ type OfferAnswer = [
   message?: string,
 ];
 
-/** The service's answer, or a failure that carries what the service has to say. */
+/**
+ * The service's answer, or a failure that carries what the service has to say. As above, what has no
+ * answer may have been carried out.
+ */
 async function answerOffer(
   name: string,
   lots: string,
@@ -138,7 +146,8 @@ async function answerOffer(
     logFailure(name, error);
     const body = getRefusalBody(error);
     const message = isRecord(body) && typeof body.message === 'string' ? body.message : undefined;
-    return { counter_offer_id: undefined, message, status: 'failure' };
+    const answer: OfferActionResult = { counter_offer_id: undefined, message, status: 'failure' };
+    return wasRefused(error) ? answer : asFailed(answer);
   }
 }
 
