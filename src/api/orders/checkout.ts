@@ -20,7 +20,7 @@ import {
 } from '../normalizers/checkout';
 import { isRecord } from '../normalizers/reply';
 
-/** What the order costs, shipped and paid like this. */
+/** What the order costs, shipped and paid like this. `toOutcome` tells a refusal from a lost answer. */
 export async function getCheckoutDetails(
   orderId: string,
   addressType?: CheckoutAddressType,
@@ -31,13 +31,15 @@ export async function getCheckoutDetails(
   const request: CheckoutRequest = { orderId, addressType, shipping_address, useBalance, coupons };
   try {
     const { data } = await apiClient.post<unknown>(env.api.checkout.calculate, request, withTenant);
-    return NormalizeCheckoutDetailsResponse(data);
+    const answer = NormalizeCheckoutDetailsResponse(data);
+    return answer.statusCode === 200 ? answer : asFailed(answer);
   } catch (error) {
     logFailure('getCheckoutDetails', error);
     const body = getFailureBody(error);
-    return isRecord(body)
+    const answer = isRecord(body)
       ? NormalizeCheckoutDetailsErrorResponse(body.error, body.data)
       : NormalizeCheckoutDetailsErrorResponse();
+    return wasRefused(error) ? answer : asFailed(answer);
   }
 }
 

@@ -10,6 +10,7 @@ import {
 import { asFailed } from '../../api/http/failures';
 import { getCheckoutDetails, submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
+import { openWebCheckout } from '../../platform/webCheckout';
 import { buyer, show } from '../../testing/show';
 import type { CheckoutResult } from '../../types/checkout';
 import { hideToast, showToast } from '../../ui/orv/toasts/showToast';
@@ -76,6 +77,7 @@ beforeEach(() => {
     .mockResolvedValue({ statusCode: 200, data: { invoiceStatus: 'Awaiting_Payment' } });
   jest.mocked(submitPaymentForCheckout).mockResolvedValue({ statusCode: 200 });
   jest.mocked(getUserShippingAddress).mockResolvedValue({ statusCode: 400 });
+  jest.mocked(openWebCheckout).mockResolvedValue(false);
 });
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
@@ -167,7 +169,7 @@ test('what could not be calculated is not paid: its error shows again', async ()
 test('a choice outlives a calculation that gets no answer', async () => {
   await open();
   await choose('Bank or Wire Transfer');
-  jest.mocked(getCheckoutDetails).mockResolvedValueOnce(refusal);
+  jest.mocked(getCheckoutDetails).mockResolvedValueOnce(asFailed({ ...refusal }));
   await choose('Send to Norda Vault');
   expect(screen.queryByText('Bank or Wire Transfer')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
@@ -175,6 +177,64 @@ test('a choice outlives a calculation that gets no answer', async () => {
   fireEvent.press(screen.getByRole('checkbox', { name: /^I agree to/ }));
   await confirm();
   expect(payments()).toEqual([['wire', '1', '1 vault', '']]);
+});
+
+test('a vault that is refused gives way to the address, and the reason stays until it is closed', async () => {
+  await open();
+  jest.mocked(getCheckoutDetails).mockResolvedValueOnce(refusal);
+  await choose('Send to Norda Vault');
+  screen.getByText('There was a problem');
+  const asked = questions().length;
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await settle();
+  expect(screen.getByRole('checkbox', { name: 'Send to Address' })).toBeChecked();
+  expect(questions()).toHaveLength(asked);
+  await confirm();
+  expect(payments()).toEqual([['credit_card', '1', '1 home', 'pm_visa']]);
+});
+
+test('the bank’s page opens for what is on the screen, and needs no linked account', async () => {
+  await open();
+  await choose('ACH Debit');
+  let answer = () => {};
+  jest.mocked(getCheckoutDetails).mockImplementationOnce(
+    (...question) =>
+      new Promise((resolve) => {
+        answer = () => resolve(calculate(question));
+      }),
+  );
+  await choose('Send to Norda Vault');
+  const openBank = async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Open in Browser' }));
+    await settle();
+  };
+  await openBank();
+  answer();
+  await settle();
+  await openBank();
+  expect(openWebCheckout).not.toHaveBeenCalled();
+  screen.getAllByText('Please agree to the Vault Terms and Conditions.');
+  fireEvent.press(screen.getByRole('checkbox', { name: /^I agree to/ }));
+  await openBank();
+  expect(openWebCheckout).toHaveBeenCalledTimes(1);
+});
+
+test('an order waits for the cards, and says so when they can’t be loaded', async () => {
+  let fail = () => {};
+  jest.mocked(getStripePaymentInfo).mockReturnValue(
+    new Promise((resolve) => {
+      fail = () => resolve(asFailed({ statusCode: 400, body: [] }));
+    }),
+  );
+  await open();
+  expect(screen.getByTestId('confirm-order')).toBeDisabled();
+  fail();
+  await settle();
+  await confirm();
+  screen.getByText("Your cards couldn't be loaded. Please try again.");
+  await choose('Bank or Wire Transfer');
+  await confirm();
+  expect(payments()).toEqual([['wire', '1', '1 home', '']]);
 });
 
 test('an open list of cards stays while the order is calculated anew', async () => {
@@ -359,9 +419,12 @@ const tryAddress = async (street: string) => {
 };
 const streets = () => questions().map(([, , address]) => address?.line1);
 
-test('an order goes on to the address that was accepted for it, though the account could not take it', async () => {
+test.each([
+  ['the account could not take it', Promise.resolve({ success: false })],
+  ['it is still being saved', new Promise<never>(() => undefined)],
+])('an order goes on to the address that was accepted for it, though %s', async (_, answer) => {
   await open();
-  jest.mocked(setUserShippingAddress).mockResolvedValue({ success: false });
+  jest.mocked(setUserShippingAddress).mockReturnValue(answer);
   await tryAddress('9 New St');
   await choose('Send to Norda Vault');
   await choose('Send to Address');

@@ -1,21 +1,24 @@
 import { translationKeys } from '../../i18n/i18n';
 import type { CheckoutShipping } from '../../store/slices/checkout';
 import type { CheckoutPaymentMethodId } from '../../types/checkout';
+import type { PaymentChoice } from './usePaymentChoice';
 
 const { errorFields } = translationKeys.checkout;
 
-/** What to say where one of these has nothing to pay with. */
-const missing: { [method in CheckoutPaymentMethodId]?: string } = {
-  credit_card: errorFields.noCC,
-  ach: errorFields.noACH,
-};
+/** What keeps an order from going where it was chosen to go: the key of its text, if anything does. */
+export function findShippingComplaint(shipping: CheckoutShipping): string | undefined {
+  const { shippingMethod, termsCheckboxChecked } = shipping;
+  const isRefused = shippingMethod === 'vault' && !termsCheckboxChecked;
+  return isRefused ? errorFields.agreeToVaultTerms : undefined;
+}
 
-/** What keeps an order from being paid as it was chosen: the key of its text, if anything does. */
-export function findComplaint(
+/** What keeps it from being paid as it was chosen. */
+export function findPaymentComplaint(
   paymentMethod: CheckoutPaymentMethodId,
-  paymentId: string,
-  { shippingMethod, termsCheckboxChecked }: CheckoutShipping,
+  { cards, idFor }: PaymentChoice,
 ): string | undefined {
-  if (shippingMethod === 'vault' && !termsCheckboxChecked) return errorFields.agreeToVaultTerms;
-  return paymentId ? undefined : missing[paymentMethod];
+  if (idFor(paymentMethod)) return undefined;
+  if (paymentMethod === 'ach') return errorFields.noACH;
+  if (paymentMethod !== 'credit_card') return undefined;
+  return cards ? errorFields.noCC : errorFields.cardsNotLoaded;
 }

@@ -7,6 +7,8 @@ export interface CheckoutProblem {
   isModal?: boolean;
   /** It is what became of a payment. */
   isOutcome?: boolean;
+  /** It tells why a choice was taken back: a new calculation doesn't end it. */
+  isLasting?: boolean;
 }
 
 /** What stands between the page and a paid order, and what is done about it. */
@@ -24,7 +26,11 @@ export const untroubled: Recovery = {
 };
 
 type Step =
-  | { type: 'calculating' | 'calculated' | 'failed'; calculation?: CheckoutState }
+  | {
+      type: 'calculating' | 'calculated' | 'failed';
+      calculation?: CheckoutState;
+      isLasting?: boolean;
+    }
   | { type: 'closeProblem' | 'tryAgain' | 'startOver' }
   | { type: 'refused'; text: string; isOutcome?: boolean }
   | { type: 'editAddress'; isEditing: boolean };
@@ -45,11 +51,13 @@ export function recover(state: Recovery, step: Step): Recovery {
   switch (step.type) {
     // With another calculation, what was wrong with the last one is over.
     case 'calculating':
+      return state.problem?.isLasting ? state : { ...state, problem: undefined };
     case 'closeProblem':
       return { ...state, problem: undefined };
     case 'calculated':
-    case 'startOver':
       return { ...state, isSecondTry: false };
+    case 'startOver':
+      return { ...state, problem: undefined, isSecondTry: false };
     case 'tryAgain':
       return { ...state, isSecondTry: true };
     case 'failed': {
@@ -59,7 +67,7 @@ export function recover(state: Recovery, step: Step): Recovery {
       const mustEdit = !state.isSecondTry && addressErrors.get(errorType) === true;
       return {
         ...state,
-        problem: { text, isModal: displayModal },
+        problem: { text, isModal: displayModal, isLasting: step.isLasting },
         isEditingAddress: state.isEditingAddress || mustEdit,
       };
     }

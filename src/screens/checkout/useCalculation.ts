@@ -37,7 +37,7 @@ export function useCalculation(options: CalculationOptions) {
     termsCheckboxChecked: false,
   });
 
-  /** An address that was entered here, where the account could not take it. */
+  /** An address that was entered here, until the account has taken it. */
   const [unsavedAddress, setUnsavedAddress] = useState<ShippingAddress>();
 
   /** Asks for all that the page shows each time, so that no choice is lost on the way. */

@@ -3,9 +3,9 @@ import { openWebCheckout } from '../../platform/webCheckout';
 import type { CheckoutShipping } from '../../store/slices/checkout';
 import type { CheckoutPaymentMethodId } from '../../types/checkout';
 import { useCvcCheck } from '../paying/useCvcCheck';
-import { findComplaint } from './findComplaint';
+import { findPaymentComplaint, findShippingComplaint } from './findComplaint';
 import { getWebCheckoutAddress } from './getWebCheckoutAddress';
-import { payElsewhere, payOrder } from './orderPayments';
+import { type HearPayment, payElsewhere, payOrder } from './orderPayments';
 import type { OrderPayment } from './usePayment';
 import type { PaymentChoice } from './usePaymentChoice';
 
@@ -23,27 +23,32 @@ interface ConfirmOptions {
 
 /** Pays the order as it is shown, in the app or on the site. */
 export function useConfirmOrder(options: ConfirmOptions) {
-  const { orderId, calculationId, choice, paymentMethod, pay, complain } = options;
+  const { orderId, calculationId, shipping, choice, paymentMethod, pay, complain } = options;
   const { cvcInputs, checkCvc } = useCvcCheck(choice.isCvcRequired);
 
-  const confirmOrder = () =>
+  const payCalculated = (
+    how: (hear: HearPayment, orderId: string, calculationId: string) => Promise<void>,
+  ) =>
     pay(async (hear) => {
-      const paymentId = choice.idFor(paymentMethod);
-      const complaint = findComplaint(paymentMethod, paymentId, options.shipping);
+      const complaint = findShippingComplaint(shipping);
       if (complaint) return complain(appI18n.string(complaint));
-      const cvcComplaint = paymentMethod === 'credit_card' ? await checkCvc() : undefined;
-      if (cvcComplaint) return complain(cvcComplaint);
-      if (!orderId || !calculationId) {
-        return complain(appI18n.string(translationKeys.checkout.errorFields.genericIssue));
-      }
-      return payOrder(hear, paymentMethod, orderId, calculationId, paymentId);
+      if (orderId && calculationId) return how(hear, orderId, calculationId);
+      return complain(appI18n.string(translationKeys.checkout.errorFields.genericIssue));
     });
 
-  const payByBank = () =>
-    pay(async (hear) => {
-      if (!orderId) return;
-      await payElsewhere(hear, orderId, () => openWebCheckout(getWebCheckoutAddress(orderId)));
-    });
-
-  return { cvcInputs, confirmOrder, payByBank };
+  return {
+    cvcInputs,
+    confirmOrder: () =>
+      payCalculated(async (hear, ...calculation) => {
+        const complaint = findPaymentComplaint(paymentMethod, choice);
+        if (complaint) return complain(appI18n.string(complaint));
+        const cvcComplaint = paymentMethod === 'credit_card' ? await checkCvc() : undefined;
+        if (cvcComplaint) return complain(cvcComplaint);
+        return payOrder(hear, paymentMethod, ...calculation, choice.idFor(paymentMethod));
+      }),
+    payByBank: () =>
+      payCalculated((hear, id) =>
+        payElsewhere(hear, id, () => openWebCheckout(getWebCheckoutAddress(id))),
+      ),
+  };
 }

@@ -38,8 +38,13 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
   const outcome = hasFailed ? 'failed' : 'calculated';
   const stage = isLoading ? 'calculating' : outcome;
   const follow = useEffectEvent((type: typeof stage) => {
-    step({ type, calculation: own });
-    if (type === 'failed' && own?.errorType === 'missing_verified_tin') setUseBalance(false);
+    const isBalanceRefused = own?.errorType === 'missing_verified_tin';
+    const isVaultRefused =
+      own?.isRefused && !isBalanceRefused && shipping.shippingMethod === 'vault';
+    step({ type, calculation: own, isLasting: isVaultRefused });
+    if (type !== 'failed') return;
+    if (isBalanceRefused) setUseBalance(false);
+    if (isVaultRefused) calculation.sendTo('address');
   });
   useEffect(() => follow(stage), [stage]);
 
@@ -48,10 +53,11 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
     if (isLocked || !isInFront || (hasFailed && isSecondTry)) return;
     step({ type: 'tryAgain' });
     calculate();
+    if (!payment.cards) payment.loadCards();
   };
   const closeProblem = () => {
     step({ type: 'closeProblem' });
-    if (!isEditingAddress) tryAgain();
+    if (!isEditingAddress && !problem?.isLasting) tryAgain();
   };
   useProblemToast(problem, isInFront, closeProblem);
 
@@ -70,12 +76,11 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
     pay: order.pay,
     complain,
   });
-  const initiateConfirmPayment = () => {
-    step({ type: 'closeProblem' });
-    if (!hasFailed) return confirmOrder();
-    // What could not be calculated is never paid.
+  /** What could not be calculated is never paid: its problem shows again. */
+  const unlessFailed = (pay: () => Promise<void>) => () => {
     step({ type: 'startOver' });
-    step({ type: 'failed', calculation: own });
+    if (hasFailed) step({ type: 'failed', calculation: own });
+    else pay();
   };
 
   return {
@@ -94,6 +99,8 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
     /** The order is being paid, or is paid: nothing can be changed. */
     isLocked,
     isPaying,
+    /** Cards pay, and it isn't known yet which there are. */
+    isWaitingForCards: totals.paymentMethod === 'credit_card' && payment.areCardsLoading,
     isPaid,
     paymentNote: order.note,
     hasSections:
@@ -103,7 +110,7 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
       data !== undefined ||
       canAddressMend(own?.errorType),
     problem,
-    isProblemShown: isInFront && !isLoading && !isSecondTry && Boolean(problem?.isModal),
+    isProblemShown: isInFront && !isSecondTry && Boolean(problem?.isModal),
     closeProblem,
     /** For the sections, which report in the way of all forms. */
     setError: (type: ToasterType, text: string) => {
@@ -112,7 +119,7 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
     isEditingAddress: isEditingAddress && isInFront,
     setIsEditingAddress,
     cvcInputs,
-    initiateConfirmPayment,
-    payByBank,
+    initiateConfirmPayment: unlessFailed(confirmOrder),
+    payByBank: unlessFailed(payByBank),
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useIsSessionActive } from '../../auth/session/useIsSessionActive';
 import type { BankAccount } from '../../platform/payments/bank';
 import { accountOperations } from '../../store/connectors/withAccount';
@@ -14,9 +14,13 @@ export function usePaymentChoice() {
   const { fetchUserPaymentCards } = useOperations(accountOperations);
   const cards = useAppSelector(({ account }) => account.userData?.userCardDetails);
   const { isLoggedIn } = useIsSessionActive();
+  const [haveCardsFailed, setHaveCardsFailed] = useState(false);
+  const loadCards = useCallback(async () => {
+    setHaveCardsFailed(!(await fetchUserPaymentCards()));
+  }, [fetchUserPaymentCards]);
   useEffect(() => {
-    if (isLoggedIn) fetchUserPaymentCards();
-  }, [isLoggedIn, fetchUserPaymentCards]);
+    if (isLoggedIn) loadCards();
+  }, [isLoggedIn, loadCards]);
 
   const [method, chooseMethod] = useState<CheckoutPaymentMethodId>('credit_card');
   const [bankAccount, linkBankAccount] = useState<BankAccount>();
@@ -35,7 +39,8 @@ export function usePaymentChoice() {
     /** What pays, where it has an id. */
     idFor: (paymentMethod: CheckoutPaymentMethodId) => ids[paymentMethod] ?? '',
     cards,
-    fetchUserPaymentCards,
+    loadCards,
+    areCardsLoading: !cards && !haveCardsFailed,
     isAddingCard,
     setIsAddingCard,
     method,

@@ -23,6 +23,8 @@ interface CheckoutFailure {
   errorMessage?: string;
   displayModal?: boolean;
   errorType?: string;
+  /** The service has answered: the same question gets the same answer. */
+  isRefused?: boolean;
   modalButtonLink?: string;
   modalButtonTitle?: string;
 }
@@ -120,6 +122,7 @@ function withCheckoutData(
 }
 
 function failureOf(details: CheckoutFailure = {}): CheckoutFailure {
-  const { errorMessage, displayModal, errorType, modalButtonLink, modalButtonTitle } = details;
-  return { errorMessage, displayModal, errorType, modalButtonLink, modalButtonTitle };
+  const { errorMessage, displayModal, errorType, isRefused } = details;
+  const { modalButtonLink, modalButtonTitle } = details;
+  return { errorMessage, displayModal, errorType, isRefused, modalButtonLink, modalButtonTitle };
 }

@@ -4,6 +4,7 @@ export const errorFields = {
   badRequest: 'There was a problem with checkout. Please try again later or contact us.',
   cardDeclined:
     'Your payment method was declined. Please try again or contact your financial institution.',
+  cardsNotLoaded: "Your cards couldn't be loaded. Please try again.",
   enterValidAddress: 'Please enter a valid address',
   genericIssue: 'Something went wrong, please refresh and try again.',
   internationalError: 'Invalid address. Please contact us for help with international shipping.',

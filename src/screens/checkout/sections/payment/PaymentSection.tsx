@@ -82,7 +82,7 @@ export function PaymentSection(props: PaymentSectionProps) {
       <CreditCardSection
         {...optionFor(CheckoutPaymentMethod.creditCard)}
         cardDetails={choice.cards}
-        getPaymentData={choice.fetchUserPaymentCards}
+        getPaymentData={choice.loadCards}
         card={choice.card}
         chooseCard={choice.chooseCard}
         isAddingCard={choice.isAddingCard}

@@ -31,7 +31,7 @@ interface ShippingSectionProps {
   setIsEditingAddress: (isEditing: boolean) => void;
   /** Calculates the order for another address, and chooses to send it there. */
   calculateFor: (address: ShippingAddress) => Promise<CheckoutResult | undefined>;
-  /** Told the address that the order goes to although the account could not take it. */
+  /** Told the address that the order goes to, until the account has taken it. */
   setUnsavedAddress: (address?: ShippingAddress) => void;
   setError: (type: ToasterType, text: string) => void;
   isLoading: boolean;
@@ -52,10 +52,11 @@ export function ShippingSection(props: ShippingSectionProps) {
     if (!record) return false;
     const answer = await props.calculateFor(record.address);
     if (answer?.statusCode !== 200) return false;
+    props.setUnsavedAddress(record.address);
     const { success } = await setUserShippingAddress(record);
     const isSaved = success || (await isAddressSaved(record));
-    props.setUnsavedAddress(isSaved ? undefined : record.address);
-    if (!isSaved) props.setError(ToasterType.error, appI18n.string(shippingAddressError.update));
+    if (isSaved) props.setUnsavedAddress(undefined);
+    else props.setError(ToasterType.error, appI18n.string(shippingAddressError.update));
     return isSaved;
   });
 

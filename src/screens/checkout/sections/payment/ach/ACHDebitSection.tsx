@@ -33,7 +33,7 @@ const BankForm = lazyPart(
 
 /** Debits the buyer's bank account. */
 export function ACHDebitSection(props: ACHDebitSectionProps) {
-  const { account, isLocked, achClientId, reloadCheckoutData } = props;
+  const { account, isLoading, isLocked, achClientId, reloadCheckoutData } = props;
   const [isLinking, setIsLinking] = useState(false);
   const [isFormThere, setIsFormThere] = useState(true);
 
@@ -53,7 +53,7 @@ export function ACHDebitSection(props: ACHDebitSectionProps) {
             <OrvText style={paymentStyles.text}>{appI18n.string(keys.avoidCCFees)}</OrvText>
             <OrvTouchableOpacity
               onPress={props.addACHAccountHandler}
-              disabled={isLocked}
+              disabled={isLocked || isLoading}
               style={paymentStyles.linkArea}
             >
               <OrvText style={paymentStyles.link}>
