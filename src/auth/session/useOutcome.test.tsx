@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { closeSession, openSession } from '../../platform/identity/sessionEntries';
 import { buyer, show } from '../../testing/show';
-import { hideToast } from '../../ui/orv/toasts/showToast';
+import { addToastHost, getToastFor, hideToast } from '../../ui/orv/toasts/showToast';
 import { AuthRepository } from '../identity/AuthRepository';
 import { clearSession, setSession } from './actions';
 import { endRefusedSession } from './signOut/refusedSession';
@@ -72,15 +72,32 @@ test('a refused session is told once, with what was refused with it', async () =
 
   openSession();
   signOut.mockClear();
-  const { tell } = follow('Lot 7');
+  const host = Symbol('test');
+  const removeHost = addToastHost(host);
+  const [early, late, unsure] = ['Lot 7', 'Lot 8', 'Lot 9'].map((lot) => {
+    const { tell } = follow(lot);
+    return (outcome: Outcome) => {
+      act(() => {
+        tell(outcome);
+      });
+      const { text1, text2 } = getToastFor(host) ?? {};
+      return [text1, text2];
+    };
+  });
+  unsure?.(unknownOutcome);
   await act(async () => {
     await Promise.all([endRefusedSession(() => buyer), endRefusedSession(() => buyer)]);
-    tell(failed);
   });
   expect(signOut).toHaveBeenCalledTimes(1);
-  const text = 'You were signed out. Please sign in again. Lot 7';
-  expect(screen.getByTestId('error-toast')).toHaveProp('accessibilityLabel', text);
-  act(hideToast);
-  expect(screen.queryByText('Offer Failed')).toBeNull();
+  expect(early?.(failed)).toEqual(['You were signed out. Please sign in again.', 'Lot 7']);
   expect(promptSignIn).toHaveBeenCalledTimes(1);
+
+  act(hideToast);
+  expect(late?.(failed)).toEqual([undefined, undefined]);
+  expect(promptSignIn).toHaveBeenCalledTimes(2);
+  // What was on its way may have got through, and wasn't refused for the session.
+  expect(unsure?.(failed)).toEqual(['Offer Failed', 'Too low\nLot 9']);
+  act(hideToast);
+  expect(late?.(unknownOutcome)).toEqual([unknown, 'Lot 8']);
+  act(removeHost);
 });

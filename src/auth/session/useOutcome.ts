@@ -5,7 +5,7 @@ import { isSessionOpen } from '../../platform/identity/sessionEntries';
 import { useAppStore } from '../../store/hooks';
 import { showToast, type ToastKind } from '../../ui/orv/toasts/showToast';
 import { selectUser } from './selectors';
-import { nameRefused } from './signOut/refusedSession';
+import { followRefusals, nameRefused } from './signOut/refusedSession';
 
 /** What became of something that was sent. */
 export interface Outcome {
@@ -37,10 +37,12 @@ export const isNeverShown = () => false;
  *
  * `tell` gives whether the window that it was sent from tells the outcome, which `isWindowShown`
  * says (see `useIsShown`; without it, the page is the window). In every other case a toast tells it,
- * over whatever page is in front, but not to somebody else who has signed in since. Call it once.
+ * over whatever page is in front, but not to somebody else who has signed in since. It may be called
+ * twice: first where nobody can tell yet, and again with the outcome.
  *
- * `promptSignIn` is for pages that don't ask their guests to sign in by themselves. It runs when
- * something came to nothing because the session has ended.
+ * What was refused because the session was is told with that, in the same toast, and never in one of
+ * its own. `promptSignIn` is for pages that don't ask their guests to sign in by themselves. It runs
+ * when something came to nothing because the session has ended.
  */
 export function useOutcome(promptSignIn?: () => void) {
   const store = useAppStore();
@@ -56,15 +58,21 @@ export function useOutcome(promptSignIn?: () => void) {
       const readUserId = () => (isSessionOpen() ? selectUser(store.getState())?.id : undefined);
       const senderId = readUserId();
       const isSenderHere = () => readUserId() === senderId;
+      const wasSessionRefused = followRefusals();
+      let isUnknown = false;
 
       const tell = (outcome: Outcome, isWindowShown = isPageShown): boolean => {
         const { isDone, title, reason, kind = isDone ? 'success' : 'error' } = outcome;
+        const wasUnknown = isUnknown;
+        isUnknown = isDone === undefined;
         const isSignedOut = readUserId() === undefined;
         if (!isSenderHere() && !isSignedOut) return false;
         if (!isSignedOut && isWindowShown()) return true;
 
-        const isLostWithSession = isSignedOut && !isDone;
-        if (!isLostWithSession || !nameRefused(subject)) {
+        const isLostWithSession = isSignedOut && !isDone && !wasUnknown;
+        if (isLostWithSession && isDone === false && wasSessionRefused()) {
+          nameRefused(subject);
+        } else {
           const text2 = [reason, subject].filter(Boolean).join('\n');
           showToast({ type: kind, text1: title, text2, isKept: true });
         }

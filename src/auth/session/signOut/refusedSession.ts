@@ -10,6 +10,13 @@ let ending: Promise<void> | undefined;
 let takeBack: (() => void) | undefined;
 /** What was sent, and refused with the session. */
 let refused: string | undefined;
+let refusals = 0;
+
+/** Tells, at any later time, whether a session has been refused since now. */
+export function followRefusals(): () => boolean {
+  const before = refusals;
+  return () => refusals > before;
+}
 
 function tellSignOut(): void {
   takeBack?.();
@@ -32,6 +39,7 @@ export function endRefusedSession(readUser: () => SessionUser | null): Promise<v
   const end = async () => {
     const wasSignedIn = isSessionOpen() && readUser() !== null;
     refused = undefined;
+    if (wasSignedIn) refusals += 1;
     await AuthRepository.signOut();
     if (wasSignedIn) tellSignOut();
   };
@@ -41,10 +49,8 @@ export function endRefusedSession(readUser: () => SessionUser | null): Promise<v
   return ending;
 }
 
-/** Names in the same toast what came to nothing by the refusal. Gives whether there is such a toast. */
-export function nameRefused(subject?: string): boolean {
-  if (!ending && !takeBack) return false;
+/** Names in the toast of the refusal what came to nothing by it. One that has gone stays away. */
+export function nameRefused(subject?: string): void {
   refused = subject;
   if (takeBack) tellSignOut();
-  return true;
 }

@@ -7,6 +7,7 @@ import { FeatureFlag } from '../../../flags/featureFlag';
 import { useFeatureFlag } from '../../../flags/useFeatureFlag';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
+import { isSessionOpen } from '../../../platform/identity/sessionEntries';
 import { CheckBox } from '../../../ui/forms/CheckBox';
 import { PhoneNumber } from '../../../ui/forms/phone/PhoneNumber';
 import { useForm } from '../../../ui/forms/useForm';
@@ -50,7 +51,8 @@ export function SmsConsent(props: SmsConsentProps) {
         smsConsent: true,
         ...(isNumberFixed ? {} : { phoneNumber: form.phoneNumber }),
       });
-      if (!success) {
+      // A refused session is told by itself.
+      if (!success && isSessionOpen()) {
         const text1 = appI18n.string(translationKeys.messages.globalMessage.error);
         showToast({ type: 'error', text1 });
       }

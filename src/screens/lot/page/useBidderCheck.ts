@@ -5,6 +5,7 @@ import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
 import { useSetUser } from '../../../auth/session/useSetUser';
 import type { LotActionModalData } from '../../../config/lotActionModals';
+import { isSessionOpen } from '../../../platform/identity/sessionEntries';
 import { commonOperations } from '../../../store/connectors/withCommon';
 import { useAppStore, useOperations } from '../../../store/hooks';
 import { checkIfUserCanBidOnLot, hasFullName, hasPhoneNumber } from '../../../utils/eligibility';
@@ -43,7 +44,9 @@ export function useBidderCheck(toast: PageToast) {
       if (!check || !isComplete) continue;
       const { success, isUnknown } = await check();
       if (isUnknown) {
-        toast(mapBidTypesToToaster('SERVER_ERROR'), mapBidMessageTypes('SERVER_ERROR'));
+        // A refused session is told by itself.
+        if (!isSessionOpen()) setMissing('noLogin');
+        else toast(mapBidTypesToToaster('SERVER_ERROR'), mapBidMessageTypes('SERVER_ERROR'));
         return false;
       }
       isComplete = success;
