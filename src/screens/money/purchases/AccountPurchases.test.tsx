@@ -60,10 +60,13 @@ test('shows what is due and pages through the purchases', async () => {
   await settle();
   expect(purchases).toHaveBeenLastCalledWith(20, 10, 'desc', 'end');
   expect(screen.getByText('Purchase 20')).toBeTruthy();
+
+  // Something was won meanwhile.
+  summary.mockResolvedValueOnce({ totalAmountDue: 2820.5 });
   fireEvent.press(screen.getByText('Items'));
   await settle();
   expect(screen.getByText('Purchase 0')).toBeTruthy();
-  expect(summary).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('$2,820.50')).toBeTruthy();
 });
 
 test('tells a failure from having bought nothing', async () => {
@@ -141,7 +144,7 @@ test('what is due and the list load again together when the page is shown again'
   await settle();
   coverAndReturn();
   await settle();
-  expect([purchases, orders, summary].map(({ mock }) => mock.calls.length)).toEqual([3, 2, 3]);
+  expect([purchases, orders, summary].map(({ mock }) => mock.calls.length)).toEqual([3, 2, 5]);
 });
 
 test('a page whose list another one has replaced shows its own again', async () => {

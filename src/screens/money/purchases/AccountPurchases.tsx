@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { userAccountFilters } from '../../../config/account/filters';
 import type { FilterOption } from '../../../config/options';
 import { OrvPageLinks } from '../../../config/pageLinks';
@@ -8,7 +8,6 @@ import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { UserData } from '../../../store/slices/account';
 import type { AccountOrder } from '../../../types/account';
 import { AccountOrderList } from '../orders/AccountOrderList';
-import { useWhenMoneyMoves } from '../useWhenMoneyMoves';
 import { PurchasedItemList } from './PurchasedItemList';
 import { PurchasesHeader } from './PurchasesHeader';
 
@@ -35,22 +34,12 @@ export function AccountPurchases(props: AccountPurchasesProps) {
   const [tab, setTab] = useState(filters[0]);
   /** Each press on their tab loads the items anew. The orders stay as they are. */
   const [presses, setPresses] = useState(0);
-  const [isSummaryAwaited, setIsSummaryAwaited] = useState(true);
-
-  useEffect(() => {
-    const end = () => setIsSummaryAwaited(false);
-    getPurchasesSummary().then(end, end);
-  }, [getPurchasesSummary]);
-  /** What is still to pay, if it couldn't be had before, comes with the next list. */
-  const isSummaryMissing = !isSummaryAwaited && !purchasesSummary;
-  useWhenMoneyMoves(() => {
-    if (!isSummaryMissing) getPurchasesSummary();
-  });
+  /** What is still to pay loads with each list, and shows with it. */
   const withSummary =
-    <Query extends unknown[], Answer>(load: (...query: Query) => Answer) =>
-    (...query: Query) => {
-      if (isSummaryMissing) getPurchasesSummary();
-      return load(...query);
+    <Query extends unknown[], Answer>(load: (...query: Query) => Promise<Answer>) =>
+    async (...query: Query) => {
+      const [answer] = await Promise.all([load(...query), getPurchasesSummary()]);
+      return answer;
     };
 
   const openTab = useCallback((pressed: FilterOption) => {
@@ -72,7 +61,6 @@ export function AccountPurchases(props: AccountPurchasesProps) {
       <PurchasedItemList
         key={presses}
         pageHeader={header}
-        isHeaderAwaited={isSummaryAwaited}
         purchasedItems={props.purchasedItems}
         purchasedFrom={props.purchasedFrom}
         getPurchases={withSummary(props.getPurchases)}

@@ -17,8 +17,6 @@ import { AccountPurchaseItem } from './AccountPurchaseItem';
 
 interface PurchasedItemListProps extends Pick<UserData, 'purchasedItems' | 'purchasedFrom'> {
   pageHeader: ReactElement;
-  /** What the header shows isn't known yet. */
-  isHeaderAwaited: boolean;
   getPurchases: AccountOperations['getPurchases'];
   nothingHere: NothingHereProps;
 }
@@ -45,7 +43,7 @@ export function PurchasedItemList(props: PurchasedItemListProps) {
     [],
   );
 
-  if (list.isLoading || props.isHeaderAwaited) return <LoadingPage />;
+  if (list.isLoading) return <LoadingPage />;
   const purchases = (!list.hasFailed && purchasedItems?.purchases) || none;
   if (purchases.length === 0 && !list.hasFailed) return <NothingHere {...props.nothingHere} />;
   return (
