@@ -4,15 +4,30 @@ import { getFailureMessage } from '../../api/http/failures';
 import { followSession } from '../../platform/identity/sessionEntries';
 import { createAnswerOrder } from '../../store/answerOrder';
 import { useOperations } from '../../store/hooks';
-import type { AppDispatch } from '../../store/store';
+import type { AppDispatch, RootState } from '../../store/store';
+import type { SessionUser } from '../../types/user';
 import { setSession, setSessionError } from './actions';
+import { selectUser } from './selectors';
 
 /** Pages ask whenever they are shown: an older answer must not replace a newer one. */
 const answers = createAnswerOrder();
 
-/** Loads the signed-in user into the store. Gives false, and keeps the old one, when that fails. */
-const createSetUser = (dispatch: AppDispatch) => async (): Promise<boolean> => {
+const showSaved =
+  (saved: Partial<SessionUser>) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const user = selectUser(getState());
+    if (user) dispatch(setSession({ ...user, ...saved }));
+  };
+
+/**
+ * Loads the signed-in user into the store. Gives false, and keeps the old one, when that fails. What
+ * has just been `saved` of them shows at once, and no answer from before that takes it back.
+ */
+const createSetUser = (dispatch: AppDispatch) => async (saved?: Partial<SessionUser>) => {
   const isCurrent = followSession();
+  if (saved) {
+    answers.forgetPending();
+    dispatch(showSaved(saved));
+  }
   const isInOrder = answers.start();
   try {
     const user = await getAllAWSUserAttributes();

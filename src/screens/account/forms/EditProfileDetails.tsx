@@ -13,6 +13,8 @@ import { getProfileChanges, type ProfileFormValues, profileFields } from './prof
 interface EditProfileDetailsProps extends Partial<ProfileFormValues> {
   /** Saves what the user has changed, tells them how that went, and gives whether it is saved. */
   onSubmit: (changes: ServedProfileValues) => Promise<boolean>;
+  /** A save runs, perhaps that of an earlier opening. */
+  isSaving?: boolean;
   onSaved: () => void;
 }
 
@@ -32,14 +34,15 @@ const pickStyles = CombineResponsiveStyles(accountFormStyles);
 
 /** Changes the names and the phone number of the signed-in user. */
 export function EditProfileDetails(props: EditProfileDetailsProps) {
-  const { firstName = '', lastName = '', phoneNumber = '', onSubmit, onSaved } = props;
+  const { firstName = '', lastName = '', phoneNumber = '' } = props;
+  const { onSubmit, isSaving, onSaved } = props;
   const sheet = pickStyles(useWindowDimensions().width);
   const [shown] = useState<ProfileFormValues>({ firstName, lastName, phoneNumber });
   const form = useForm<ProfileFormValues>({
     initialValues: shown,
     validateOnBlur: false,
     validate,
-    onSubmit: (values) => onSubmit(getProfileChanges(shown, values)),
+    onSubmit: (values) => (isSaving ? undefined : onSubmit(getProfileChanges(shown, values))),
     onSaved,
   });
   const isTouched = form.dirty || Object.keys(form.touched).length > 0;
@@ -63,7 +66,7 @@ export function EditProfileDetails(props: EditProfileDetailsProps) {
       <OrvButton
         title={authI18n.string(translationKeys.buttons.buttonKeys.save)}
         pallet={isTouched ? 'black' : 'disable'}
-        isLoading={form.isSubmitting}
+        isLoading={isSaving}
         onPress={form.submit}
         styles={sheet.field}
       />

@@ -45,6 +45,12 @@ export function getProfileChanges(
   return Object.fromEntries(changed.map(({ name, sentAs }) => [sentAs, entered[name]]));
 }
 
+/** The changes by their names in the app. */
+export function toProfile(changes: ServedProfileValues): Partial<ProfileFormValues> {
+  const changed = profileFields.filter(({ sentAs }) => changes[sentAs] !== undefined);
+  return Object.fromEntries(changed.map(({ name, sentAs }) => [name, changes[sentAs]]));
+}
+
 /** Whether the profile has these values by now. A phone number may be written in another way. */
 export function holdsChanges(
   profile: Partial<ProfileFormValues>,

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { getSellerPayoutData } from '../../../api/account/balance';
 import { getStripePaymentInfo, getUserShippingAddress } from '../../../api/account/cards';
 import {
@@ -130,6 +130,38 @@ test('a consent and a profile whose answers were lost are looked up', async () =
   await settle();
   expect(screen.getByText('Changes have been saved')).toBeOnTheScreen();
   expect(screen.getByText('Anna Lee')).toBeOnTheScreen();
+});
+
+test('one save of a profile runs at a time, and what was saved shows without being loaded', async () => {
+  let answer: (result: { success: boolean }) => void = () => undefined;
+  const save = jest.mocked(updateAWSUserAttributesv2).mockReset();
+  save.mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+  );
+  await open();
+  // Toasts have such a button, too.
+  const close = () =>
+    fireEvent.press(within(screen.getByTestId('account-settings')).getByLabelText('Close'));
+  const enter = async (name: string) => {
+    fireEvent.press(screen.getByLabelText('Edit'));
+    await settle();
+    fireEvent.changeText(screen.getByTestId('firstName'), name);
+    fireEvent(screen.getByTestId('firstName'), 'submitEditing');
+    await settle();
+  };
+  await enter('Older');
+  close();
+  await enter('Newer');
+  expect(save.mock.calls).toEqual([[{ firstname: 'Older' }]]);
+
+  jest.mocked(getAllAWSUserAttributes).mockRejectedValue(new Error('offline'));
+  await act(async () => answer({ success: true }));
+  expect(screen.getByDisplayValue('Newer')).toBeOnTheScreen();
+  close();
+  expect(screen.getByText('Older Lee')).toBeOnTheScreen();
 });
 
 test('a profile that the service refuses stays open', async () => {

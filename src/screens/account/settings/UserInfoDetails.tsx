@@ -9,8 +9,9 @@ import { ToasterType } from '../../../config/enums';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { SessionUser } from '../../../types/user';
+import { useAction } from '../../../ui/useAction';
 import { EditProfileDetails } from '../forms/EditProfileDetails';
-import { holdsChanges } from '../forms/profileFields';
+import { holdsChanges, toProfile } from '../forms/profileFields';
 import type { SetError } from '../useReports';
 import { AccountInfoHeader } from './AccountInfoHeader';
 import { InfoBlock } from './InfoBlock';
@@ -35,9 +36,11 @@ export function UserInfoDetails(props: UserInfoDetailsProps) {
 
   const save = useCallback(
     async (changes: ServedProfileValues) => {
-      const isSaved = await waitForSave(onEditUserProfile(changes), (stored) =>
-        holdsChanges(stored, changes),
-      );
+      const isSaved = await waitForSave({
+        change: onEditUserProfile(changes),
+        saved: toProfile(changes),
+        isStored: (stored) => holdsChanges(stored, changes),
+      });
       if (isSaved) setError(ToasterType.success, appI18n.string(successMessage));
       else setError(ToasterType.error);
       return isSaved;
@@ -45,7 +48,7 @@ export function UserInfoDetails(props: UserInfoDetailsProps) {
     [onEditUserProfile, waitForSave, setError],
   );
   const saveWithProof = useStepUpValidation(useStepUpRequestValidation(save));
-  const submit = async (changes: ServedProfileValues) => {
+  const { run: submit, isRunning: isSaving } = useAction(async (changes: ServedProfileValues) => {
     if (Object.keys(changes).length === 0) return true;
     try {
       return (await saveWithProof(changes)) === true;
@@ -53,7 +56,7 @@ export function UserInfoDetails(props: UserInfoDetailsProps) {
       setError(ToasterType.error);
       return false;
     }
-  };
+  });
 
   return (
     <>
@@ -63,7 +66,12 @@ export function UserInfoDetails(props: UserInfoDetailsProps) {
         onEdit={() => (isEditing ? setIsEditing(false) : open(undefined))}
       />
       {isEditing ? (
-        <EditProfileDetails {...user} onSubmit={submit} onSaved={() => setIsEditing(false)} />
+        <EditProfileDetails
+          {...user}
+          onSubmit={submit}
+          isSaving={isSaving}
+          onSaved={() => setIsEditing(false)}
+        />
       ) : (
         <View style={styles.rows}>
           <InfoBlock

@@ -19,12 +19,13 @@ export function useSmsConsent() {
   const waitForSave = useProfileSave();
   const isStepUpRequired = useFeatureFlag(FeatureFlag.stepUpRequirement);
   return useCallback(
-    async (consent: Consent) => {
-      const change = isStepUpRequired
-        ? operations.updateAWSUserNotificationPrefs(consent)
-        : operations.updateAWSUserCommPrefs(consent);
-      const isStored = (user: SessionUser) => Boolean(user.smsConsent) === consent.smsConsent;
-      return { success: await waitForSave(change, isStored) };
+    async ({ sub, ...saved }: Consent) => {
+      const save = isStepUpRequired
+        ? operations.updateAWSUserNotificationPrefs
+        : operations.updateAWSUserCommPrefs;
+      const isStored = (user: SessionUser) => Boolean(user.smsConsent) === saved.smsConsent;
+      const change = save({ sub, ...saved });
+      return { success: await waitForSave({ change, saved, isStored }) };
     },
     [operations, isStepUpRequired, waitForSave],
   );
