@@ -44,7 +44,7 @@ const noLots = {
   search: { lots: [] },
 };
 const noPaging = { orderedBy: '', pageNumber: 1, pageSize: 0, totalCount: 0, totalPages: 0 };
-const noTotal = { total: 0, total_with_premium: 0 };
+const noTotal = {};
 const checkoutProblem = 'There was a problem with checkout. Please try again later or contact us.';
 const genericIssue = 'Something went wrong, please refresh and try again.';
 const serverError = 'Sorry, there was an error on our end. Please try again.';

@@ -43,8 +43,8 @@ export interface BiddingPower {
 }
 
 export interface BuyingTotal {
-  total: number;
-  total_with_premium: number;
+  total?: number;
+  total_with_premium?: number;
 }
 
 export interface BuyingTotals {

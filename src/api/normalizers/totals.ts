@@ -1,5 +1,5 @@
 import type { BuyingTotals, SellingTotals } from '../../types/account';
-import { isRecord, type Reply, toAmount, toKnownAmount } from './reply';
+import { isRecord, type Reply, toKnownAmount } from './reply';
 
 const BUYING_GROUPS: (keyof BuyingTotals)[] = [
   'winning_current_bids',
@@ -13,13 +13,16 @@ function toBuyingTotals(groups: Reply): BuyingTotals {
     const group = isRecord(groups[name]) ? groups[name] : {};
     return [
       name,
-      { total: toAmount(group.total), total_with_premium: toAmount(group.total_with_premium) },
+      {
+        total: toKnownAmount(group.total),
+        total_with_premium: toKnownAmount(group.total_with_premium),
+      },
     ];
   });
   return Object.fromEntries(totals);
 }
 
-/** A reply without totals means zeros. One that lacks some of them can't be trusted. */
+/** An amount that the reply lacks stays unknown. One that lacks some groups can't be trusted. */
 export function NormalizeUserBuyingTotalResponse(data?: unknown): {
   statusCode: number;
   buying_totals: BuyingTotals;

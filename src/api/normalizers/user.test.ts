@@ -94,13 +94,13 @@ test('totals are numbers, and a reply that lacks one of four groups counts as no
   const whole = { statusCode: 200, buying_totals: { ...groups, completed_unpaid: {} } };
   expect(NormalizeUserBuyingTotalResponse(whole)).toMatchObject({
     statusCode: 200,
-    buying_totals: { winning_current_bids: { total: 120.5, total_with_premium: 0 } },
+    buying_totals: { winning_current_bids: { total: 120.5, total_with_premium: undefined } },
   });
   expect(
     NormalizeUserBuyingTotalResponse({ statusCode: 200, buying_totals: groups }),
   ).toMatchObject({
     statusCode: 400,
-    buying_totals: { winning_current_bids: { total: 0 } },
+    buying_totals: { winning_current_bids: { total: undefined } },
   });
   expect(NormalizeUserBuyingTotalResponse({ statusCode: 207 }).statusCode).toBe(207);
   expect(NormalizeUserSellingTotalResponse({ statusCode: 500 }).statusCode).toBe(200);

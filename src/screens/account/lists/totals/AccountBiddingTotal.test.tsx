@@ -109,15 +109,32 @@ test('all changes of three seconds make one request, and none is made for a cove
   expect(getUserBuyingTotal).toHaveBeenCalledTimes(4);
 });
 
+test('totals are asked for from time to time, also when they could not be had', async () => {
+  jest.mocked(getUserBuyingTotal).mockResolvedValueOnce({ ...buying, statusCode: 400 });
+  const { navigation } = await open('bidding', 'Bidding');
+  expect(screen.queryByText('$110')).toBeNull();
+  await wait(30_000);
+  expect(screen.getByText('$110')).toBeOnTheScreen();
+  await wait(30_000);
+  act(() => navigation.navigate('item' as never));
+  await wait(60_000);
+  expect(getUserBuyingTotal).toHaveBeenCalledTimes(3);
+});
+
 test('totals that are not known are left out, and other lists have none', async () => {
   jest.mocked(getUserBuyingTotal).mockResolvedValue({ ...buying, statusCode: 400 });
   await open('bidding', 'Bidding');
   expect(screen.queryByText(/\$|Total/)).toBeNull();
+  const buying_totals = { ...buying.buying_totals, losing_bids: {} };
+  jest.mocked(getUserBuyingTotal).mockResolvedValue({ ...buying, buying_totals });
+  await wait(30_000);
+  expect(screen.getByText('Total Winning Bids')).toBeOnTheScreen();
+  expect(screen.queryByText('Total Losing Bids')).toBeNull();
   const user_lot_activity = { current_lots_total: 110 };
   jest.mocked(getUserSellingTotal).mockResolvedValue({ statusCode: 200, user_lot_activity });
   await open('selling', 'Active Selling');
   expect(screen.getAllByText(/\$/)).toHaveLength(1);
   expect(screen.queryByText('Awaiting Payment')).toBeNull();
   await open('watching', 'Watching');
-  expect(getUserBuyingTotal).toHaveBeenCalledTimes(1);
+  expect(getUserBuyingTotal).toHaveBeenCalledTimes(2);
 });

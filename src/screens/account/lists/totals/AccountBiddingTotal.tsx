@@ -42,8 +42,8 @@ function BuyingTotal({ rows }: TotalProps) {
       {totals ? (
         <View style={styles.totals}>
           {buyItems.map(({ key, note, ...item }) => {
-            const { total = 0, total_with_premium = 0 } = totals[key] ?? {};
-            return (
+            const { total, total_with_premium } = totals[key] ?? {};
+            return total === undefined ? null : (
               <BiddingTotalItem
                 key={key}
                 {...item}
