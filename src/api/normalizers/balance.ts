@@ -97,11 +97,10 @@ export function NormalizeWithdrawalRequestErrorResponse(status?: unknown): Withd
   return { statusCode: 400, errorMessage: appI18n.string(message) };
 }
 
-/** A reply with neither field doesn't tell whether the account is set up. */
+/** A reply without a status doesn't tell whether the account is set up. */
 export function NormalizeStripePayoutResponse(data?: unknown): {
   statusCode: number;
   data?: SellerPayoutData;
 } {
-  const isTold = isRecord(data) && (data.status || data.url);
-  return isTold ? { statusCode: 200, data } : { statusCode: 400 };
+  return isRecord(data) && data.status ? { statusCode: 200, data } : { statusCode: 400 };
 }

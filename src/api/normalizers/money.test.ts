@@ -1,5 +1,6 @@
 import {
   NormalizeAccountTransactionsResponse,
+  NormalizeStripePayoutResponse,
   NormalizeUserBalanceSummary,
   NormalizeWithdrawalRequestErrorResponse,
 } from './balance';
@@ -90,6 +91,13 @@ test.each([
 ])('the answer %j to an offer means %p', (data, status, message) => {
   const offer_id = 'offer_id' in data ? data.offer_id : '';
   expect(NormalizeMakeOfferForUser(data)).toEqual({ status, offer_id, message });
+});
+
+test('only a status tells whether the payout account is set up', () => {
+  const url = 'https://payouts.example/account';
+  expect(NormalizeStripePayoutResponse({ url })).toEqual({ statusCode: 400 });
+  const data = { status: 'incomplete', url };
+  expect(NormalizeStripePayoutResponse(data)).toEqual({ statusCode: 200, data });
 });
 
 test('orders and purchases keep their known fields', () => {

@@ -151,6 +151,22 @@ test.each([
   },
 );
 
+test.each([
+  [true, 'View Offers'],
+  [undefined, 'View Offers'],
+  [false, 'Does Not Allow Offers'],
+])('of a listing with 13 offers whose "allow_offers" is %s, it says "%s"', async (allow, text) => {
+  const listing = makeLot({
+    auction_id: 'fixed_price_marketplace',
+    allow_offers: allow,
+    number_of_offers: 13,
+  });
+  jest.mocked(getSellerLots).mockResolvedValue(answer(listing));
+  await open(OrvPageLinks.accountActive, 'fixed-price');
+  const said = screen.getAllByText(/View Offers|Does Not Allow Offers/);
+  expect(said.map(({ props }) => props.children)).toEqual([text]);
+});
+
 describe('bidding from a row', () => {
   const lot = makeLot({ bidding_status: 'outbid', max_bid: 90 });
   const leading = makeLot({ bidding_status: 'winning', max_bid: 150, current_price: 110 });

@@ -44,7 +44,7 @@ export const AccountFixedPriceLotItem = memo(function AccountFixedPriceLotItem(
       testID={`${OrvDataTextId.lotItemCards.fixedPriceItem}-${lot.lot_id}`}
       buttons={
         <>
-          {onViewOffers && lot.allow_offers && lot.number_of_offers ? (
+          {onViewOffers && lot.allow_offers !== false && lot.number_of_offers ? (
             <RowButton
               title={appI18n.string(buttonKeys.viewOffers)}
               accessibilityLabel="Open counteroffer modal"

@@ -24,13 +24,15 @@ export function ListingInfo({ lot, isWatchListItem }: { lot: Lot; isWatchListIte
   const listedAt = getTimeFormatting(undefined, lot.created_at);
   return (
     <>
-      {lot.allow_offers ? null : (
+      {lot.allow_offers === false ? (
         <OrvText style={sheet.doesNotAllowOffersStyle}>
           {appI18n.string(summary.userLots.doesNotAllowOffers)}
         </OrvText>
-      )}
+      ) : null}
       <OrvDivider dividerStyles={sheet.rowDivider} />
-      {lot.allow_offers && !isWatchListItem ? <OffersLine lot={lot} isSold={isSold} /> : null}
+      {lot.allow_offers !== false && !isWatchListItem ? (
+        <OffersLine lot={lot} isSold={isSold} />
+      ) : null}
       {price === undefined ? null : (
         <LotInfoLine title={label(isSold ? soldPrice : listedPrice)}>
           {formatPrice(price)}
@@ -55,7 +57,7 @@ function OffersLine({ lot, isSold }: { lot: Lot; isSold: boolean }) {
   const { final_price, number_of_offers: count, highest_offer_price: highest } = lot;
   const title = label(isSold ? userOffer.yourAcceptedOffer : summary.userLots.offerList);
   if (lot.status !== 'Live') {
-    return final_price === undefined ? null : (
+    return final_price === undefined || !lot.allow_offers ? null : (
       <LotInfoLine title={title}>{formatPrice(final_price)}</LotInfoLine>
     );
   }
