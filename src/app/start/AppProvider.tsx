@@ -9,6 +9,7 @@ import { whenRestored } from '../../store/store';
 import { loadFonts } from '../../ui/theme/fonts';
 import { HttpProvider } from './HttpProvider';
 import { InitializedApp } from './InitializedApp';
+import { useEarlierSendings } from './useEarlierSendings';
 
 interface Props {
   persistor: Persistor;
@@ -17,6 +18,11 @@ interface Props {
 
 function UserIdentification() {
   useIdentifyUser();
+  return null;
+}
+
+function EarlierSendings() {
+  useEarlierSendings();
   return null;
 }
 
@@ -33,6 +39,7 @@ export function AppProvider({ persistor, children }: Props) {
       <InitializedApp prepare={prepare} onBooted={hideSplash}>
         <HttpProvider>
           <AuthProvider persistor={persistor}>
+            <EarlierSendings />
             <StepUpProvider>{children}</StepUpProvider>
           </AuthProvider>
         </HttpProvider>

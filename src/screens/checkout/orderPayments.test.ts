@@ -1,17 +1,20 @@
 import { asFailed } from '../../api/http/failures';
 import { submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
-import { closeSession, openSession } from '../../platform/identity/sessionEntries';
-import { isBeingPaid, joinPayment, payElsewhere, payOrder } from './orderPayments';
+import { joinPayment, type Payer, payElsewhere, payOrder } from './orderPayments';
 
 jest.mock('../../api/orders/checkout');
 jest.mock('../../api/orders/orders');
 
 const hear = jest.fn();
 
+/** What was just paid is remembered for a while: each test pays an order of its own. */
+let orders = 0;
+
 beforeEach(() => {
   jest.resetAllMocks();
   jest.useFakeTimers();
+  orders += 1;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -22,36 +25,31 @@ function answerOrder(...statuses: (string | undefined)[]) {
       .mocked(getOrderDetails)
       .mockResolvedValueOnce(
         invoiceStatus
-          ? { statusCode: 200, data: { invoiceStatus } }
+          ? { statusCode: 200, data: { invoiceStatus, paymentMethod: 'credit_card' } }
           : asFailed({ statusCode: 400 }),
       );
   }
 }
 
-const pay = (listener = hear) => payOrder(listener, 'credit_card', '1', 'calculation', 'pm_visa');
+const payer = (listener = hear): Payer => ({
+  orderId: String(orders),
+  key: `ann payment ${orders}`,
+  isSenderHere: () => true,
+  hear: listener,
+});
+const pay = (card = 'pm_visa') => payOrder(payer(), 'credit_card', 'calculation', card);
 const heard = () => hear.mock.calls.map(([outcome]) => outcome);
 
-const isPaid = { isPaid: true, paymentMethod: undefined };
+const isPaid = { isPaid: true, paymentMethod: 'credit_card' };
 const unpaid = { isPaid: false, errorMessage: expect.stringContaining("didn't go through") };
 const declined = { statusCode: 400, errorMessage: 'Declined' };
 const unanswered = () => asFailed({ statusCode: 400, errorMessage: 'Something went wrong' });
 
 test.each([
-  [
-    'an open order',
-    ['Awaiting_Payment'],
-    { statusCode: 200 },
-    [{ ...isPaid, paymentMethod: 'credit_card' }],
-  ],
-  [
-    'one that was paid elsewhere',
-    ['User_Submitted'],
-    undefined,
-    [{ ...isPaid, isElsewhere: true }],
-  ],
+  ['an open order', ['Awaiting_Payment'], { statusCode: 200 }, [isPaid]],
+  ['one that was paid elsewhere', ['Paid'], undefined, [{ ...isPaid, isElsewhere: true }]],
   ['one that can’t be read', [undefined], undefined, [unpaid]],
   ['a lost answer', ['Payment_Failed', 'Paid'], unanswered(), [isPaid]],
-  ['a lost payment', ['Awaiting_Payment', 'Awaiting_Payment'], unanswered(), [unpaid]],
   [
     'a refusal',
     ['Awaiting_Payment', 'Payment_Failed'],
@@ -65,26 +63,55 @@ test.each([
     [{ isPaid: false, errorMessage: 'Declined' }],
   ],
   [
-    'a payment that nobody tells of for a while',
-    ['Awaiting_Payment', undefined, undefined, undefined, 'Paid'],
-    unanswered(),
-    [{}, isPaid],
+    'a refusal of what is paid from another window',
+    ['Awaiting_Payment', 'Paid'],
+    declined,
+    [{ ...isPaid, isElsewhere: true }],
   ],
   [
-    'one that turns out to be unpaid',
-    ['Awaiting_Payment', undefined, 'Awaiting_Payment'],
+    'a payment that is carried out after its time-out',
+    ['Awaiting_Payment', 'Awaiting_Payment', undefined, 'Awaiting_Payment', 'Paid'],
     unanswered(),
-    [{}, unpaid],
+    [{}, isPaid],
   ],
 ])('%s', async (_, statuses, answer, outcomes) => {
   answerOrder(...statuses);
   if (answer) jest.mocked(submitPaymentForCheckout).mockResolvedValue(answer);
-  const end = pay();
+  pay();
   await jest.advanceTimersByTimeAsync(10_000);
-  await end;
-  expect(heard()).toEqual(outcomes);
+  expect(heard()).toEqual(outcomes.map((outcome) => expect.objectContaining(outcome)));
   expect(submitPaymentForCheckout).toHaveBeenCalledTimes(answer ? 1 : 0);
   expect(getOrderDetails).toHaveBeenCalledTimes(statuses.length);
+});
+
+test('an order that stays unpaid for a minute is unpaid', async () => {
+  jest.mocked(getOrderDetails).mockResolvedValue({
+    statusCode: 200,
+    data: { invoiceStatus: 'Awaiting_Payment' },
+  });
+  jest.mocked(submitPaymentForCheckout).mockResolvedValue(unanswered());
+  pay();
+  await jest.advanceTimersByTimeAsync(59_000);
+  pay('pm_amex');
+  expect(heard()).toEqual([{}, { isElsewhere: true }]);
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(heard().slice(2)).toEqual([expect.objectContaining(unpaid)]);
+  expect(submitPaymentForCheckout).toHaveBeenCalledTimes(1);
+});
+
+test('the answer of a payment counts for a minute, whatever the order reads', async () => {
+  answerOrder('Awaiting_Payment', 'Awaiting_Payment', 'Awaiting_Payment');
+  jest.mocked(submitPaymentForCheckout).mockResolvedValue({ statusCode: 200 });
+  pay();
+  await jest.advanceTimersByTimeAsync(0);
+  pay();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(heard()).toEqual([isPaid, { ...isPaid, isElsewhere: true }]);
+  expect(submitPaymentForCheckout).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(61_000);
+  pay();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(submitPaymentForCheckout).toHaveBeenCalledTimes(2);
 });
 
 test('whoever opens the order anew while it is paid hears of it, and nobody pays twice', async () => {
@@ -92,36 +119,24 @@ test('whoever opens the order anew while it is paid hears of it, and nobody pays
   jest.mocked(submitPaymentForCheckout).mockResolvedValue(unanswered());
   const bank = jest.fn(async () => true);
   const [second, third] = [jest.fn(), jest.fn()];
-  const ends = [pay(), pay(second)];
+  pay();
+  joinPayment(payer(second));
   await jest.advanceTimersByTimeAsync(0);
-  ends.push(payElsewhere(third, '1', bank));
-  expect(isBeingPaid('1')).toBe(true);
+  payElsewhere(payer(third), bank);
   await jest.advanceTimersByTimeAsync(1000);
-  await Promise.all(ends);
   expect(submitPaymentForCheckout).toHaveBeenCalledTimes(1);
   expect(bank).not.toHaveBeenCalled();
   expect([hear, second, third].map(({ mock }) => mock.calls.length)).toEqual([0, 1, 2]);
-  expect(joinPayment('1', hear)).toBeUndefined();
-});
-
-test('the asking ends with the session', async () => {
-  answerOrder('Awaiting_Payment', undefined);
-  jest.mocked(submitPaymentForCheckout).mockResolvedValue(unanswered());
-  const end = pay();
-  await jest.advanceTimersByTimeAsync(0);
-  closeSession();
-  openSession();
-  await jest.advanceTimersByTimeAsync(1000);
-  await end;
-  expect(heard()).toEqual([{}]);
-  expect(getOrderDetails).toHaveBeenCalledTimes(2);
+  expect(third.mock.lastCall).toEqual([{ ...isPaid, isElsewhere: true }]);
 });
 
 test.each([
-  ['Payment_Processing', [isPaid]],
-  ['Awaiting_Payment', []],
-])('a browser that was closed on an order that reads %s', async (status, outcomes) => {
+  ['Payment_Processing', true],
+  ['Awaiting_Payment', false],
+])('a browser that was closed on an order that reads %s', async (status, isDone) => {
   answerOrder(status);
-  await payElsewhere(hear, '1', async () => false);
-  expect(heard()).toEqual(outcomes);
+  payElsewhere(payer(), async () => false);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(heard()).toEqual([expect.objectContaining({ isPaid: isDone })]);
+  expect(heard()[0].errorMessage).toBeUndefined();
 });

@@ -1,95 +1,98 @@
 import { toOutcome } from '../../api/http/failures';
 import { submitPaymentForCheckout } from '../../api/orders/checkout';
+import { type Follower, joinSending, sendOnce } from '../../auth/session/sendings';
+import type { CheckoutPaymentMethodId } from '../../types/checkout';
 import { notePaymentEnd } from '../paying/paymentEnds';
-import {
-  askWhetherPaid,
-  findOutWhetherPaid,
-  type PaymentOutcome,
-  paid,
-  unpaid,
-} from './paidOrders';
+import { askWhetherPaid, type PaymentOutcome, paid, unpaid } from './paidOrders';
 
-/** Told how a payment ended, and before that, if so, that nobody can tell yet. */
-export type HearPayment = (outcome: PaymentOutcome) => void;
-
-interface Payment {
-  hear: HearPayment;
-  isUnknown?: boolean;
-  end?: Promise<void>;
+/** Who pays an order, or has paid it. */
+export interface Payer {
+  orderId: string;
+  /** From `useSendingKey`. */
+  key: string;
+  isSenderHere: () => boolean;
+  /** Told how a payment ended, and before that, if so, that nobody can tell yet. */
+  hear: (outcome: PaymentOutcome) => void;
 }
 
-/** Payments that still run, by order. They go on when their screen is left, or opened anew. */
-const running = new Map<string, Payment>();
-
-export const isBeingPaid = (orderId: string) => running.has(orderId);
-
-/** Follows a payment that runs, in place of the screen that did so before. */
-export function joinPayment(orderId: string, hear: HearPayment): Promise<void> | undefined {
-  const payment = running.get(orderId);
-  if (!payment) return undefined;
-  payment.hear = (outcome) => hear({ ...outcome, isElsewhere: true });
-  if (payment.isUnknown) hear({});
-  return payment.end;
-}
-
-/** Pays an order once at a time, whichever screen asks for it. */
-function payOnce(
-  orderId: string,
-  hear: HearPayment,
-  pay: () => Promise<PaymentOutcome | undefined>,
-): Promise<void> {
-  const joined = joinPayment(orderId, hear);
-  if (joined) return joined;
-  const payment: Payment = { hear };
-  const run = async () => {
-    let outcome = await pay();
-    if (outcome && outcome.isPaid === undefined) {
-      payment.isUnknown = true;
-      payment.hear(outcome);
-      outcome = await findOutWhetherPaid(orderId);
-    }
-    running.delete(orderId);
-    notePaymentEnd();
-    if (outcome) payment.hear(outcome);
+/** Another way to pay than that of this page tells of a payment from elsewhere. */
+function follow(payer: Payer, paymentMethod?: CheckoutPaymentMethodId): Follower<PaymentOutcome> {
+  const { orderId, key, isSenderHere, hear } = payer;
+  return {
+    key,
+    isSenderHere,
+    isNoted: true,
+    async ask() {
+      const found = await askWhetherPaid(orderId);
+      if (found?.isPaid === false) return 'absent';
+      return found && { ...found, isElsewhere: found.paymentMethod !== paymentMethod };
+    },
+    hear(found, isOwn) {
+      if (found) notePaymentEnd();
+      const outcome = found === 'absent' ? unpaid() : (found ?? {});
+      hear(isOwn ? outcome : { ...outcome, isElsewhere: true });
+    },
   };
-  running.set(orderId, payment);
-  payment.end = run();
-  return payment.end;
 }
 
-type PaymentDetails = Parameters<typeof submitPaymentForCheckout>;
+/** Hears of a payment that was made on another page, or before the app was started anew. */
+export const joinPayment = (payer: Payer, isFallback?: boolean) =>
+  joinSending(follow(payer), isFallback);
 
 /**
  * Pays an order, unless that has happened: elsewhere, or by an earlier try whose answer was lost.
  * Where nobody can tell, nothing is paid.
  */
-export function payOrder(hear: HearPayment, ...details: PaymentDetails): Promise<void> {
-  const [paymentMethod, orderId] = details;
-  return payOnce(orderId, hear, async () => {
-    const before = await askWhetherPaid(orderId);
-    if (!before) return unpaid();
-    if (before.isPaid) return { ...before, isElsewhere: true };
+export function payOrder(
+  payer: Payer,
+  paymentMethod: CheckoutPaymentMethodId,
+  calculationId: string,
+  paymentId?: string,
+): void {
+  const { orderId } = payer;
+  const findPayment = async () => {
+    const found = payer.isSenderHere() ? await askWhetherPaid(orderId) : undefined;
+    return found && { ...found, isElsewhere: true };
+  };
+  sendOnce({
+    ...follow(payer, paymentMethod),
+    what: `${paymentMethod} ${paymentId}`,
+    async send(goOut) {
+      const before = await findPayment();
+      if (before?.isPaid) return before;
+      if (!before || !payer.isSenderHere()) return unpaid();
 
-    const answer = await submitPaymentForCheckout(...details);
-    if (answer.statusCode === 200) return paid(orderId, paymentMethod);
-    const after = await askWhetherPaid(orderId);
-    if (after?.isPaid) return after;
-    const sent = toOutcome(answer);
-    const isRefused = !sent.ok && sent.reason === 'refused';
-    return isRefused ? unpaid(answer.errorMessage) : (after ?? {});
+      await goOut(undefined);
+      const answer = await submitPaymentForCheckout(
+        paymentMethod,
+        orderId,
+        calculationId,
+        paymentId,
+      );
+      if (answer.statusCode === 200) return paid(orderId, paymentMethod);
+      const sent = toOutcome(answer);
+      if (!sent.ok && sent.reason === 'unanswered') return undefined;
+      const after = await findPayment();
+      return after?.isPaid ? after : unpaid(answer.errorMessage);
+    },
   });
 }
 
-/** Lets the buyer pay elsewhere. Who comes back without having paid knows it. */
-export function payElsewhere(
-  hear: HearPayment,
-  orderId: string,
-  pay: () => Promise<boolean>,
-): Promise<void> {
-  return payOnce(orderId, hear, async () => {
-    const hasSucceeded = await pay().catch(() => false);
-    if (hasSucceeded) return paid(orderId, 'ach');
-    const outcome = (await askWhetherPaid(orderId)) ?? {};
-    return outcome.isPaid === false ? undefined : outcome;
+/** Lets the buyer pay elsewhere. Who comes back without having paid knows it, and is told nothing. */
+export function payElsewhere(payer: Payer, pay: () => Promise<boolean>): void {
+  const { orderId } = payer;
+  const follower = follow(payer, 'ach');
+  sendOnce({
+    ...follower,
+    what: 'ach',
+    async ask(before) {
+      const found = await follower.ask(before);
+      return found === 'absent' ? { isPaid: false } : found;
+    },
+    async send(goOut) {
+      if (await pay().catch(() => false)) return paid(orderId, 'ach');
+      await goOut(undefined);
+      return undefined;
+    },
   });
 }

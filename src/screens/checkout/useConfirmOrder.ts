@@ -5,12 +5,11 @@ import type { CheckoutPaymentMethodId } from '../../types/checkout';
 import { useCvcCheck } from '../paying/useCvcCheck';
 import { findPaymentComplaint, findShippingComplaint } from './findComplaint';
 import { getWebCheckoutAddress } from './getWebCheckoutAddress';
-import { type HearPayment, payElsewhere, payOrder } from './orderPayments';
+import { type Payer, payElsewhere, payOrder } from './orderPayments';
 import type { OrderPayment } from './usePayment';
 import type { PaymentChoice } from './usePaymentChoice';
 
 interface ConfirmOptions {
-  orderId?: string;
   /** The calculation that is on the screen. */
   calculationId?: string;
   shipping: CheckoutShipping;
@@ -23,32 +22,30 @@ interface ConfirmOptions {
 
 /** Pays the order as it is shown, in the app or on the site. */
 export function useConfirmOrder(options: ConfirmOptions) {
-  const { orderId, calculationId, shipping, choice, paymentMethod, pay, complain } = options;
+  const { calculationId, shipping, choice, paymentMethod, pay, complain } = options;
   const { cvcInputs, checkCvc } = useCvcCheck(choice.isCvcRequired);
 
-  const payCalculated = (
-    how: (hear: HearPayment, orderId: string, calculationId: string) => Promise<void>,
-  ) =>
-    pay(async (hear) => {
+  const payCalculated = (how: (payer: Payer, calculationId: string) => void | Promise<void>) =>
+    pay(async (payer) => {
       const complaint = findShippingComplaint(shipping);
       if (complaint) return complain(appI18n.string(complaint));
-      if (orderId && calculationId) return how(hear, orderId, calculationId);
+      if (calculationId) return how(payer, calculationId);
       return complain(appI18n.string(translationKeys.checkout.errorFields.genericIssue));
     });
 
   return {
     cvcInputs,
     confirmOrder: () =>
-      payCalculated(async (hear, ...calculation) => {
+      payCalculated(async (payer, calculationId) => {
         const complaint = findPaymentComplaint(paymentMethod, choice);
         if (complaint) return complain(appI18n.string(complaint));
         const cvcComplaint = paymentMethod === 'credit_card' ? await checkCvc() : undefined;
         if (cvcComplaint) return complain(cvcComplaint);
-        return payOrder(hear, paymentMethod, ...calculation, choice.idFor(paymentMethod));
+        payOrder(payer, paymentMethod, calculationId, choice.idFor(paymentMethod));
       }),
     payByBank: () =>
-      payCalculated((hear, id) =>
-        payElsewhere(hear, id, () => openWebCheckout(getWebCheckoutAddress(id))),
+      payCalculated((payer) =>
+        payElsewhere(payer, () => openWebCheckout(getWebCheckoutAddress(payer.orderId))),
       ),
   };
 }

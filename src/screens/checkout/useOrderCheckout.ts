@@ -68,7 +68,6 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
   };
 
   const { cvcInputs, confirmOrder, payByBank } = useConfirmOrder({
-    orderId,
     calculationId: isLoading ? undefined : data?.calculationId,
     shipping,
     choice: payment,

@@ -1,18 +1,10 @@
-import { useEffect, useState } from 'react';
-import { type Outcome, unknownOutcome, useOutcome } from '../../auth/session/useOutcome';
-import { appI18n } from '../../i18n/i18n';
-import { translationKeys } from '../../i18n/laterTexts';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsUnderWay, useSendingKey } from '../../auth/session/underWay';
+import { useOutcome } from '../../auth/session/useOutcome';
 import { useAction } from '../../ui/useAction';
-import { type HearPayment, isBeingPaid, joinPayment } from './orderPayments';
-import { askWhetherPaid, getPaidHeading, type PaymentOutcome } from './paidOrders';
-
-const { id: orderNumber } = translationKeys.Account.userOrder;
-
-/** How a payment ended, as the checkout or a toast tells it. */
-function describe({ isPaid, paymentMethod, errorMessage = '' }: PaymentOutcome): Outcome {
-  if (isPaid === undefined) return unknownOutcome;
-  return { isDone: isPaid, title: isPaid ? getPaidHeading(paymentMethod) : errorMessage };
-}
+import { joinPayment, type Payer } from './orderPayments';
+import { askWhetherPaid, findJustPaidOrder, type PaymentOutcome } from './paidOrders';
+import { describePayment, nameOrder } from './paymentTexts';
 
 /**
  * Runs one payment of the order at a time, also one that was started before the screen was opened.
@@ -21,22 +13,40 @@ function describe({ isPaid, paymentMethod, errorMessage = '' }: PaymentOutcome):
  */
 export function usePayment(orderId: string | undefined, onFailure: (text: string) => void) {
   const { follow } = useOutcome();
-  const [outcome, setOutcome] = useState<PaymentOutcome>();
+  const key = useSendingKey('payment', orderId);
+  const isUnderWay = useIsUnderWay(key);
+  const [outcome, setOutcome] = useState<PaymentOutcome | undefined>(() => {
+    const justPaid = findJustPaidOrder(orderId);
+    return justPaid && { ...justPaid, isElsewhere: true };
+  });
 
-  const { run: pay, isRunning: isPaying } = useAction(
-    async (how: (hear: HearPayment) => Promise<void> | undefined) => {
+  const makePayer = (): Payer | undefined => {
+    if (!orderId || !key) return undefined;
+    const { isSenderHere, tell } = follow(nameOrder(orderId));
+    const hear = (news: PaymentOutcome) => {
+      setOutcome(news);
+      const { isPaid, errorMessage } = news;
+      if (isPaid === false && !errorMessage) return;
+      const isToldHere = tell(describePayment(news));
+      if (isToldHere && errorMessage) onFailure(errorMessage);
+    };
+    return { orderId, key, isSenderHere, hear };
+  };
+  const join = useEffectEvent(() => {
+    const payer = makePayer();
+    if (payer) joinPayment(payer);
+  });
+  useEffect(() => {
+    if (key) join();
+  }, [key]);
+
+  const { run: pay, isRunning: isPreparing } = useAction(
+    async (how: (payer: Payer) => Promise<void>) => {
       setOutcome(undefined);
-      const { tell } = follow(`${appI18n.string(orderNumber)} ${orderId}`);
-      await how((news) => {
-        setOutcome(news);
-        const isToldHere = tell(describe(news));
-        if (isToldHere && news.errorMessage) onFailure(news.errorMessage);
-      });
+      const payer = makePayer();
+      if (payer) await how(payer);
     },
   );
-  useEffect(() => {
-    if (orderId && isBeingPaid(orderId)) pay((hear) => joinPayment(orderId, hear));
-  }, [orderId, pay]);
 
   /** For an order that can't be calculated any more. */
   const lookUp = async () => {
@@ -47,11 +57,11 @@ export function usePayment(orderId: string | undefined, onFailure: (text: string
   return {
     pay,
     lookUp,
-    isPaying,
+    isPaying: isPreparing || isUnderWay,
     isPaid: Boolean(outcome?.isPaid),
     isPaidElsewhere: Boolean(outcome?.isPaid && outcome.isElsewhere),
     /** Stands in the checkout for as long as it is true. */
-    note: outcome && outcome.isPaid !== false ? describe(outcome).title : undefined,
+    note: outcome && outcome.isPaid !== false ? describePayment(outcome).title : undefined,
   };
 }
 

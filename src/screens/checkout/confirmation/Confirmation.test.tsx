@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getOrderDetails } from '../../../api/orders/orders';
+import { closeSession, openSession } from '../../../platform/identity/sessionEntries';
 import { buyer, show } from '../../../testing/show';
 import type { CheckoutOrderData } from '../../../types/checkout';
 import { askWhetherPaid } from '../paidOrders';
@@ -8,6 +9,12 @@ import Confirmation from './Confirmation';
 import { getPaymentLine } from './paymentLine';
 
 jest.mock('../../../api/orders/orders');
+
+// What was just paid counts for a minute, but not beyond its session.
+afterEach(() => {
+  closeSession();
+  openSession();
+});
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 

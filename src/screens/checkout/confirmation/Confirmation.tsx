@@ -5,6 +5,7 @@ import { useNavigateToSignIn } from '../../../auth/session/navigation/useNavigat
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
 import { OrvDataTextId } from '../../../config/testIds';
 import { ScreenWrapper } from '../../../frame/ScreenWrapper';
+import { useAskRepeatedly } from '../../../frame/useAskRepeatedly';
 import { useIsInFront } from '../../../frame/useIsInFront';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { withAccount } from '../../../store/connectors/withAccount';
@@ -18,7 +19,8 @@ import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { useDownload } from '../../../ui/useDownload';
 import { useParams } from '../../../ui/useParams';
 import { OrderIssue } from '../OrderIssue';
-import { findPaidOrder, getPaidHeading, isOrderPaid } from '../paidOrders';
+import { findJustPaidOrder, findPaidOrder, isOrderPaid } from '../paidOrders';
+import { getPaidHeading } from '../paymentTexts';
 import { Explanation } from './Explanation';
 import { OrderBlock } from './OrderBlock';
 
@@ -27,8 +29,12 @@ interface ConfirmationProps extends Pick<CheckoutOperations, 'getOrderData'> {
   checkout: CheckoutState;
 }
 
+/** For an order that is paid, but still reads as if it weren't. */
+const ASK_EVERY_MS = 5_000;
+
 /** Confirms an order that is paid, or on its way to be, and hands out its invoice. */
 function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProps) {
+  'use no memo'; // What was just paid is so for a minute only.
   const isInFront = useIsInFront();
   const { orderData, orderId: storedId } = checkout.checkoutData ?? {};
   const order = storedId === orderId ? orderData : undefined;
@@ -49,7 +55,10 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
 
   // An order without a status tells as little as none.
   const isKnown = Boolean(order?.invoiceStatus);
-  const paidOrder = isKnown ? isOrderPaid(order?.invoiceStatus) && order : findPaidOrder(orderId);
+  const isPaid = isOrderPaid(order?.invoiceStatus);
+  const justPaid = isPaid ? undefined : findJustPaidOrder(orderId);
+  useAskRepeatedly(isKnown && justPaid !== undefined, load, ASK_EVERY_MS);
+  const paidOrder = isPaid ? order : isKnown ? justPaid : findPaidOrder(orderId);
   const loadAgain = () => {
     setIsAnswered(false);
     setHasFailed(false);
