@@ -85,7 +85,8 @@ export function focusBehind(view: View | null): void {
   const controls = document.querySelectorAll<HTMLElement>('a[href], button, input, [tabindex="0"]');
   const behind = [...controls].filter(
     (control) =>
-      control.offsetParent &&
+      // A covered page keeps its place in the layout.
+      control.checkVisibility({ visibilityProperty: true }) &&
       !place.contains(control) &&
       place.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING,
   );
