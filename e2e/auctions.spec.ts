@@ -43,6 +43,25 @@ test('the calendar is narrowed down by state, title and date, and leads to the l
   await expect(card(page, 'Weekly Auction')).toBeVisible();
 });
 
+test.describe('in a wide window', () => {
+  test.use({ viewport: { width: 1280, height: 900 }, hasTouch: false, isMobile: false });
+
+  test('a picked day opens a page that no calendar covers, nor the one before it', async ({
+    page,
+  }) => {
+    const arrow = page.getByRole('button', { name: 'Next month' });
+    await page.goto('/AuctionsCalendar');
+    await page.getByRole('button', { name: 'Calendar', exact: true }).first().click();
+    await expect(arrow).toBeVisible();
+    await page.getByRole('button', { pressed: true }).click();
+    await expect(page).toHaveURL(/from=/);
+    await expect(arrow).toHaveCount(0);
+    await page.goBack();
+    await expect(page).not.toHaveURL(/from=/);
+    await expect(arrow).toHaveCount(0);
+  });
+});
+
 test('the page of a closed auction leads to what was sold in it', async ({ page }) => {
   await page.goto('/auction?auctionSlug=weekly-last');
   await expect(page.getByText('Auction Ended:')).toBeVisible();

@@ -39,6 +39,14 @@ test('a picked day is reported to the form, then as text, and the calendar stays
   expect(screen.getByLabelText('Friday, February 14, 2020')).toBeSelected();
 });
 
+test('the calendar closes with the pick where the day opens another page', () => {
+  render(<Form start="02/03/2020" closesOnPick />);
+  toggle();
+  fireEvent.press(screen.getByLabelText('Friday, February 14, 2020'));
+  expect(reports).toHaveLength(2);
+  expect(screen.queryByLabelText('Year')).toBeNull();
+});
+
 test('without a name nothing is reported', () => {
   render(<Form name={undefined} />);
   toggle();

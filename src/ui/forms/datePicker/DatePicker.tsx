@@ -26,6 +26,8 @@ export interface DatePickerProps extends ComponentProps<typeof TextInput> {
   maxDate?: CalendarDate;
   /** Dates come from the calendar only, and a press on a filled field clears it. */
   disable?: boolean;
+  /** Picking a day also closes the calendar, which would lie over the page that the day opens. */
+  closesOnPick?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -35,7 +37,8 @@ const YEAR_DELAY = 500;
 /** A date to be typed or picked from a month's calendar. */
 export function DatePicker(props: DatePickerProps) {
   const { value = '', name, onChangeText, setFieldValue, label, errorMessage } = props;
-  const { minDate, maxDate, disable = false, containerStyle, style, ...inputProps } = props;
+  const { minDate, maxDate, disable = false, closesOnPick, ...others } = props;
+  const { containerStyle, style, ...inputProps } = others;
   const row = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [selectedDay, setSelectedDay] = useState(() => fromFieldText(value) ?? today());
@@ -77,6 +80,7 @@ export function DatePicker(props: DatePickerProps) {
     report('');
   };
   const pick = (day: CalendarDate) => {
+    if (closesOnPick) setIsOpen(false);
     setSelectedDay(day);
     if (name) setFieldValue?.(name, day);
     report(dayjs(day).format(OrvTextFormat.DOB));

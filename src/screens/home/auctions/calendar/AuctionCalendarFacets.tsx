@@ -49,9 +49,9 @@ function SingleAuctionFacet({
           />
         ) : (
           <DatePicker
-            // Another date closes the calendar.
-            key={`${one.key} ${one.value}`}
+            key={one.key}
             disable
+            closesOnPick
             name={one.key}
             label={one.title}
             value={String(one.value)}
