@@ -91,13 +91,34 @@ test('filters that leave nothing can be cleared', async ({ page }) => {
   await filterPill(page).tap();
   await page.getByPlaceholder('$ Min').fill('99999999.50');
   await page.getByRole('button', { name: 'Apply Filter' }).last().tap();
-  await expect(page.getByRole('button', { name: 'Remove 99999999.50' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Remove $99,999,999.50 to Max' })).toBeVisible();
   await showResults(page);
   await expect(page.getByText('No Results')).toBeVisible();
   await filterPill(page).tap();
   await page.getByTestId('orv-buy-facets-badge-clear-all').tap();
   await expect(card(page, 1)).toBeVisible();
   await expect(page).not.toHaveURL(/MinPrice/);
+});
+
+test('a sort holds as soon as it is picked, also on the next page', async ({ page }) => {
+  await page.goto('/buy');
+  const price = card(page, 1).getByTestId('lot-bid-price');
+  await expect(price).toBeVisible();
+  await filterPill(page).tap();
+  const isSearched = page.waitForResponse(/\/api\/lots/);
+  await choose(page.getByRole('radio', { name: 'Highest Price' }));
+  await isSearched;
+  await page.getByRole('button', { name: 'Close', exact: true }).tap();
+  await expect(price).toHaveText(/^\$\d+,\d{3}/);
+  await expect(filterPill(page)).toHaveAccessibleName('Filter and Sort (1)');
+  const second = page.getByRole('button', { name: '2', exact: true });
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(second).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await second.tap();
+  await expect(page).toHaveURL(/sort=Highest_Bids/);
+  await expect(price).toHaveText(/^\$\d+,\d{3}/);
 });
 
 test('the words of a search are taken back among the filters', async ({ page }) => {
@@ -115,6 +136,20 @@ test('the words of a search are taken back among the filters', async ({ page }) 
   await expect(page).toHaveURL(/Sub_Category=Hockey.*sort=Ending_Soonest/);
   await expect(card(page, 1)).toBeVisible();
   await expect(field.filter({ visible: true })).toHaveValue('');
+});
+
+test('the search field names the results in front, also back from a lot', async ({ page }) => {
+  await page.goto('/search');
+  const field = page.getByRole('textbox', { name: 'Search all lots and listings' });
+  await field.pressSequentially('umber');
+  await field.press('Enter');
+  await card(page, 1)
+    .getByTestId(/title-link$/)
+    .tap();
+  await expect(page).toHaveURL(/\/item\//);
+  await page.getByRole('button', { name: 'Back', exact: true }).tap();
+  await expect(page).toHaveURL(/search=umber/);
+  await expect(field.filter({ visible: true })).toHaveValue('umber');
 });
 
 test('back from the lots of a past auction, the others stand as before', async ({ page }) => {
@@ -219,6 +254,31 @@ test.describe('in a wide window', () => {
     await expect(card(page, 1)).toBeVisible();
     await page.getByRole('link', { name: 'Skip to Main' }).press('Enter');
     await expect(card(page, 1).getByTestId(/image-link$/)).toBeFocused();
+
+    // The lots of the tab that was left don't take the focus.
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await page.getByRole('link', { name: 'Skip to Main' }).press('Enter');
+    await expect(page.getByRole('button', { name: 'Get Started' })).toBeFocused();
+  });
+
+  test('back from another search, the field names the first one again', async ({ page }) => {
+    await page.goto('/');
+    const field = page
+      .getByRole('textbox', { name: 'Search all lots and listings' })
+      .filter({ visible: true });
+    for (const words of ['umber', 'topflight']) {
+      await field.click();
+      await field.pressSequentially(words);
+      await field.press('Enter');
+      await expect(page).toHaveURL(new RegExp(`search=${words}`));
+      await expect(card(page, 1)).toBeVisible();
+    }
+    await page.goBack();
+    await expect(field).toHaveValue('umber');
+    await field.click();
+    await expect(field).toHaveValue('');
+    await page.getByRole('button', { name: 'Sell' }).first().focus();
+    await expect(field).toHaveValue('umber');
   });
 
   test('filters apply at once, and are taken along to the next page', async ({ page }) => {

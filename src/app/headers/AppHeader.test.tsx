@@ -66,8 +66,9 @@ test.each([
   ['buy', 'abc', [['replace', 'buy', { search: 'abc' }]]],
   ['item', 'abc', [['popToTop'], ['push', 'buy', { search: 'abc' }]]],
 ])('on "%s", submitting "%s" moves by %j', (name, query, expected) => {
-  const { store, moves } = show('search', name, query);
+  const { store, moves } = show('search', name);
   fireEvent(getField(), 'focus');
+  fireEvent.changeText(getField(), query);
   fireEvent(getField(), 'submitEditing');
   expect(moves).toEqual(expected);
   expect(store.getState().search.isSearchInputFocused).toBe(false);

@@ -11,8 +11,9 @@ import { AnnouncementBar } from '../menus/AnnouncementBar';
 import { BackArrow } from '../menus/BackArrow';
 import { HeaderSearchField } from './HeaderSearchField';
 import { SearchTabButton } from './SearchTabButton';
+import { readSearchWords } from './searchWords';
 import { useHeaderActions } from './useHeaderActions';
-import { useOpenSearchBar } from './useOpenSearchBar';
+import { readOpenSearchBar, useOpenSearchBar } from './useOpenSearchBar';
 
 export interface AppHeaderProps extends NativeStackHeaderProps {
   /** The first screen of the tab's stack. */
@@ -56,6 +57,8 @@ export function AppHeader({ navigation, route, initialRouteName, jumpTo }: AppHe
         {isSearchTab ? (
           <HeaderSearchField
             ref={field}
+            // Back from a lot that was found while typing, the typing goes on.
+            words={readOpenSearchBar(route) ? undefined : readSearchWords(route)}
             showOnly={(route.params as { show_only?: string } | undefined)?.show_only}
             onSubmit={submit}
             onClear={clear}

@@ -11,18 +11,22 @@ import { searchPill } from './searchPill';
 
 interface HeaderSearchFieldProps {
   ref: RefObject<TextInput | null>;
+  /** Those of the results in front. They show except while somebody types. */
+  words?: string;
   showOnly?: string;
   onSubmit: () => void;
   onClear: () => void;
 }
 
 /** Searches while the user types. The results show over the screen below. */
-export function HeaderSearchField({ ref, showOnly, onSubmit, onClear }: HeaderSearchFieldProps) {
+export function HeaderSearchField(props: HeaderSearchFieldProps) {
+  const { ref, words, showOnly, onSubmit, onClear } = props;
   const store = useAppStore();
   const operations = useOperations(searchOperations);
   const { saveSearch, resetSearch, setIsSearchInputFocused } = operations;
-  const query = useAppSelector(({ shop }) => shop.userSearch);
+  const typed = useAppSelector(({ shop }) => shop.userSearch);
   const isFocused = useAppSelector(({ search }) => Boolean(search.isSearchInputFocused));
+  const query = isFocused ? typed : (words ?? typed);
   const { search } = useTypeAhead(operations, showOnly);
 
   const type = (text: string) => {
@@ -32,6 +36,7 @@ export function HeaderSearchField({ ref, showOnly, onSubmit, onClear }: HeaderSe
   };
   const focus = () => {
     setIsSearchInputFocused(true);
+    if (query !== typed) return type(query);
     const { searchData, marketplaceSearchData } = store.getState().search;
     const isUnanswered = !searchData && !marketplaceSearchData;
     // The network may be back.

@@ -10,6 +10,7 @@ import { MobileNavBarv2 } from '../menus/mobile/MobileNavBarv2';
 import { useBalance } from '../menus/useBalance';
 import { useMenuPages } from '../menus/useMenuPages';
 import { useUserBadges } from '../menus/useUserBadges';
+import { readSearchWords } from './searchWords';
 import { useSearchSubmit } from './useSearchSubmit';
 
 export interface NavBarProps extends NativeStackHeaderProps {
@@ -18,7 +19,6 @@ export interface NavBarProps extends NativeStackHeaderProps {
 }
 
 interface RouteParams {
-  search?: string;
   show_only?: string;
   pageName?: string;
 }
@@ -44,7 +44,7 @@ export const NavBar = memo(function NavBar({ navigation, route, initialRouteName
         pages={pages}
         userBadges={userBadges}
         // The auction pages search their own titles.
-        searchParam={route.name === PageNames.buy ? params.search : undefined}
+        searchParam={readSearchWords(route)}
         showOnly={params.show_only}
         onSearchClick={submitSearch}
       />

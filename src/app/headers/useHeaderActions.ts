@@ -6,6 +6,7 @@ import { AuctionTypeEnum } from '../../config/routes';
 import { searchOperations } from '../../store/connectors/withSearch';
 import { useAppStore, useOperations } from '../../store/hooks';
 import { checkForEmptyString } from '../../utils/validation';
+import { readSearchWords } from './searchWords';
 import { readOpenSearchBar } from './useOpenSearchBar';
 
 interface Header extends Pick<NativeStackHeaderProps, 'navigation' | 'route'> {
@@ -20,7 +21,8 @@ const isAccountPage = (name: string) =>
 /** Whether the lot in front was found by a search that still shows beneath. */
 function leadsToResults(navigation: Header['navigation']): boolean {
   const { routes, index } = navigation.getState();
-  return Boolean(readOpenSearchBar(routes[index - 1]));
+  const beneath = routes[index - 1];
+  return Boolean(readOpenSearchBar(beneath) || readSearchWords(beneath));
 }
 
 /** What the buttons and the field of the search header do. */

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { FeatureFlagsEnum } from '../../flags/featureFlag';
 import useDecision from '../../flags/useDecision';
 import { useShownSelector } from '../../frame/useShownSelector';
@@ -15,7 +15,7 @@ export interface SearchBarProps extends TypeAheadSearches {
   pallet?: string;
   /** Submitted when nothing has been typed. */
   defaultValue?: string;
-  /** The search of the current page: the field shows it. */
+  /** The search of the current page: the field shows it, except while somebody types. */
   searchParam?: string;
   showOnly?: string;
   searchItems?: Lot[];
@@ -51,15 +51,21 @@ export function SearchBar(props: SearchBarProps) {
   const isHosted = useDecision(FeatureFlagsEnum.algoliaSearch).decision.enabled;
   const startsEmpty = useDecision(FeatureFlagsEnum.saveSearch).decision.enabled;
 
-  useEffect(() => {
-    if (!searchParam) return;
-    setText(searchParam);
-    return () => setText(undefined);
-  }, [searchParam]);
+  // Whoever comes back to the page finds it uncovered, below the words of its results.
+  useFocusEffect(
+    useCallback(() => {
+      if (searchParam) setText(searchParam);
+      return () => {
+        setIsOpen(false);
+        if (searchParam) setText(undefined);
+      };
+    }, [searchParam]),
+  );
 
-  // Whoever comes back to the page finds it uncovered.
-  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
-
+  const leave = () => {
+    setIsOpen(false);
+    if (searchParam) setText(searchParam);
+  };
   const clear = () => {
     setText(undefined);
     resetSearch();
@@ -82,9 +88,9 @@ export function SearchBar(props: SearchBarProps) {
     failure: props.searchFailure,
     marketplaceFailure: props.marketplaceSearchFailure,
     onRetry: props.repeatSearch,
-    numberOfAuctionResults: (isHosted && props.algoliaSearchTotal) || props.searchTotal || 0,
+    numberOfAuctionResults: (isHosted && props.algoliaSearchTotal) || props.searchTotal,
     numberOfMarketplaceSearchResults:
-      (isHosted && props.algoliaMarketplaceSearchTotal) || props.marketplaceSearchTotal || 0,
+      (isHosted && props.algoliaMarketplaceSearchTotal) || props.marketplaceSearchTotal,
     isSearchPromiseResolved: isSettled,
     searchValue: text,
     updateAuctionId: setAuctionIds,
@@ -104,7 +110,7 @@ export function SearchBar(props: SearchBarProps) {
         panel={panel}
         onType={type}
         onSubmit={submit}
-        onLeave={() => setIsOpen(false)}
+        onLeave={leave}
         onWiden={(isWidened) => {
           if (!isWidened) clear();
           props.hideLogo?.(isWidened);
@@ -125,7 +131,7 @@ export function SearchBar(props: SearchBarProps) {
         clear();
         setIsOpen(true);
       }}
-      onLeave={() => setIsOpen(false)}
+      onLeave={leave}
     />
   );
 }

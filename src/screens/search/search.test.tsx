@@ -189,7 +189,8 @@ describe('the search bar', () => {
     type('card');
     await wait(500);
     await act(async () => answers[0]?.());
-    fireEvent.press(screen.getByText(/^Marketplace/));
+    // A search that failed told no total, which isn't a total of 0.
+    fireEvent.press(screen.getByText('Marketplace'));
     fireEvent(field, 'submitEditing');
     expect(submit).toHaveBeenLastCalledWith('card', false, ['fixed_price_marketplace']);
     expect(field.props.value).toBe('');

@@ -55,7 +55,11 @@ export function WideSearchBar(props: WideSearchBarProps) {
               setIsFocused(true);
               props.onFocus();
             }}
-            onBlur={() => setIsFocused(false)}
+            onBlur={() => {
+              setIsFocused(false);
+              // Without results there is nothing else to leave.
+              if (!text) onLeave();
+            }}
             onSubmitEditing={() => {
               props.onSubmit();
               onLeave();
