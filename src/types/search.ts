@@ -15,8 +15,10 @@ export interface FacetChange {
 
 /** A chip that stands for one selected value, with the changes that take it away. */
 export interface FacetBadge {
+  /** Without a text it isn't drawn. */
   title: string;
-  key: string | number;
+  /** No other chip of the selection has it. */
+  key: string;
   urlData: FacetChange[];
 }
 

@@ -11,6 +11,7 @@ import { SaveSearchMainCard } from '../../../src/screens/buy/savedSearch/SaveSea
 import type { SaveSearchForm } from '../../../src/screens/buy/savedSearch/useSavedSearch';
 import { createStore } from '../../../src/store/store';
 import type { GridView } from '../../../src/types/search';
+import { formatInsertedFacets } from '../../../src/utils/search/listing/chips';
 import { Shelf } from '../Shelf';
 
 const ignore = () => undefined;
@@ -22,6 +23,7 @@ const flags = {
 };
 
 const selectedFacets = { Category: ['Sport'], Grade: ['MINT 9', 'GEM MT 10'] };
+const chips = formatInsertedFacets({ ...selectedFacets, MinPrice: ['100'], MaxPrice: ['500'] });
 const saved = (id: number, name: string) => ({
   savedSearchId: String(id),
   name,
@@ -81,13 +83,7 @@ export default function Listing() {
           <FilterBar view="MOBILE" />
         </Shelf>
         <Shelf title="Selected values">
-          <FacetBadges
-            badgeData={['Sport', '$100 to $500'].map((title) => ({
-              title,
-              key: title,
-              urlData: [],
-            }))}
-          />
+          <FacetBadges badgeData={chips} />
         </Shelf>
         <Shelf title="Older filter panel">
           <View style={{ width: 380, height: 520 }}>
@@ -101,6 +97,7 @@ export default function Listing() {
                 },
               ]}
               selectedFacets={selectedFacets}
+              chips={chips}
               onClick={ignore}
               onStaticClick={ignore}
               searchAllFacets={ignore}

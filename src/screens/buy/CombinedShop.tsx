@@ -4,7 +4,7 @@ import useDecision from '../../flags/useDecision';
 import { useFeatureFlag } from '../../flags/useFeatureFlag';
 import { shopOperations } from '../../store/connectors/withShop';
 import { useAppSelector, useOperations } from '../../store/hooks';
-import { getChosenSort, getRequestSort } from '../../utils/search/listing/listingSearch';
+import { getChosenSort } from '../../utils/search/listing/listingSearch';
 import { getShopMode } from '../../utils/search/listing/routeKind';
 import { FacetColumn } from './FacetColumn';
 import { ListingFrame } from './ListingFrame';
@@ -13,7 +13,6 @@ import { useListing } from './listing/useListing';
 import { useListingActions } from './listing/useListingActions';
 import { useUserLotIds } from './listing/useUserLotIds';
 import { ShopModeSwitch } from './ShopModeSwitch';
-import { useAuctionNames } from './useAuctionNames';
 import { useFacetGroups } from './useFacetGroups';
 
 /** The Buy listing: the lots that fit its route and what is chosen since. */
@@ -28,9 +27,7 @@ export default function CombinedShop() {
   const gridView = useAppSelector(({ shop }) => shop.lotView);
   const { setGridView } = useOperations(shopOperations);
   const auctions = useAppSelector(({ auction }) => auction.auctionsList);
-  const auctionNames = useAuctionNames(auctions);
-  // A sort applies at once there: the one in force is marked.
-  const sort = [getRequestSort(params, selectedFacets ?? {}, auctions ?? [])];
+  const sort = listing ? getChosenSort(getChoice(params, listing), auctions ?? []) : '';
 
   const facets = useFacetGroups(result?.facets, shopMode, selectedFacets);
   const isWithoutTags = useDecision(FeatureFlagsEnum.filterByTag).decision.enabled;
@@ -48,7 +45,7 @@ export default function CombinedShop() {
       column={
         <FacetColumn
           facets={columnFacets}
-          selectedFacets={{ ...selectedFacets, sort }}
+          selectedFacets={{ ...selectedFacets, sort: [sort] }}
           onClick={actions.changeFacetsAtOnce}
           onStaticClick={actions.changeFacets}
           areStaticFacetsHidden={shopMode === 'Marketplace' && isPrivateSales}
@@ -69,9 +66,8 @@ export default function CombinedShop() {
       onToggleShopMode={actions.onToggleShopMode}
       facets={facets}
       selectedFacets={selectedFacets}
-      sort={listing ? getChosenSort(getChoice(params, listing), auctions ?? []) : ''}
-      newSelectedFacets={listing?.newSelectedFacets}
-      auctionId={auctionNames}
+      sort={sort}
+      chips={listing?.newSelectedFacets ?? []}
       onFacetClick={actions.changeFacets}
       addStaticFacetToState={actions.changeFacets}
       addFacetsToURL={actions.changeFacetsAtOnce}

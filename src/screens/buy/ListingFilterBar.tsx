@@ -4,11 +4,11 @@ import { shopOperations } from '../../store/connectors/withShop';
 import { useAppSelector, useOperations } from '../../store/hooks';
 import type { Lot } from '../../types/lot';
 import { createThumbnailImageURL } from '../../utils/images';
-import { getSortValue } from '../../utils/search/listing/listingRoutes';
-import { getListingQuery } from '../../utils/search/listing/listingSearch';
+import { getChosenSort, getListingQuery } from '../../utils/search/listing/listingSearch';
 import { getShopMode } from '../../utils/search/listing/routeKind';
 import type { SearchSuggestion } from '../search/bar/SuggestionList';
 import { LotGridFilter, type LotGridFilterProps } from './grid/LotGridFilter';
+import { getChoice } from './listing/shownListing';
 import type { Listing } from './listing/useListing';
 import { useListingActions } from './listing/useListingActions';
 
@@ -36,6 +36,7 @@ export function ListingFilterBar({ shown, ...bar }: ListingFilterBarProps) {
   const { params, listing, readChoice, readAuctions } = shown;
   const actions = useListingActions(shown);
   const { setGridView, getShopSearchData, resetShopSearchData } = useOperations(shopOperations);
+  const auctions = useAppSelector(({ auction }) => auction.auctionsList) ?? [];
   const gridView = useAppSelector(({ shop }) => shop.lotView);
   const found = useAppSelector(({ shop }) => shop.shopUserSearchData?.lots);
 
@@ -44,7 +45,7 @@ export function ListingFilterBar({ shown, ...bar }: ListingFilterBarProps) {
       {...bar}
       isFixedPrice={getShopMode(params) === 'Marketplace'}
       selectedFacets={listing?.selectedFacets}
-      activeSort={getSortValue(params)}
+      activeSort={listing ? getChosenSort(getChoice(params, listing), auctions) : ''}
       onActiveSortChange={actions.onSort}
       activeLotNumber={String(listing?.numberOfLots)}
       onNumberOfLotsChange={actions.changeNumberOfLots}

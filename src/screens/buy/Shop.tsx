@@ -3,23 +3,21 @@ import { GlobalFacetsEnum } from '../../config/facets';
 import { useAfterGap } from '../../frame/useAfterGap';
 import type { FacetChange, GridView } from '../../types/search';
 import { readyFacetsForDisplay } from '../../utils/search/listing/facetGroups';
-import { getSortValue } from '../../utils/search/listing/listingRoutes';
 import { getShopMode } from '../../utils/search/listing/routeKind';
 import { getSelectedRanges } from '../../utils/search/listing/selection';
 import { FacetColumn } from './FacetColumn';
 import {
   changeFallbackFacets,
-  getChosenFallbackSort,
   getFallbackRoute,
   getFallbackRouteOfChange,
   getFallbackRouteWithoutFacets,
+  getFallbackSort,
 } from './fallback/fallbackRoutes';
 import { useOwnListing } from './fallback/useOwnListing';
 import { ListingFrame } from './ListingFrame';
 import { countPages, getChoice } from './listing/shownListing';
 import { useListingActions } from './listing/useListingActions';
 import { useUserLotIds } from './listing/useUserLotIds';
-import { useAuctionNames } from './useAuctionNames';
 import { useFacetGroups } from './useFacetGroups';
 
 /** The older Buy listing, which a flag can bring back. It shares nothing with other screens. */
@@ -29,7 +27,7 @@ export default function Shop() {
   const { params, listing, search, select, readChoice } = shown;
   const { auctionData: result, selectedFacets } = listing ?? {};
   const shopMode = getShopMode(params);
-  const sort = listing ? getChosenFallbackSort(getChoice(params, listing)) : '';
+  const sort = listing ? getFallbackSort(getChoice(params, listing)) : '';
   const [gridView, setGridView] = useState<GridView>('grid');
   const facets = useFacetGroups(result?.facets, shopMode, selectedFacets);
   // Beside the lots, prices and offers stay also where the marketplace does without.
@@ -44,7 +42,7 @@ export default function Shop() {
       const isSoldOnly = changes.some(
         ({ type, insert }) => type === GlobalFacetsEnum.showOnly && insert,
       );
-      if (isSoldOnly) previousSort.current = getSortValue(readChoice().params);
+      if (isSoldOnly) previousSort.current = getFallbackSort(readChoice());
     };
     return {
       changeFacets(changes: FacetChange[]) {
@@ -90,8 +88,7 @@ export default function Shop() {
       facets={facets}
       selectedFacets={selectedFacets}
       sort={sort}
-      newSelectedFacets={listing?.newSelectedFacets}
-      auctionId={useAuctionNames(shown.readAuctions())}
+      chips={listing?.newSelectedFacets ?? []}
       onFacetClick={own.changeFacets}
       addStaticFacetToState={own.changeFacets}
       addFacetsToURL={own.changeFacetsAtOnce}

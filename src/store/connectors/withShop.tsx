@@ -1,7 +1,7 @@
 import type { Lot } from '../../types/lot';
-import type { GridView, SelectedFacets } from '../../types/search';
+import type { FacetBadge, GridView, SelectedFacets } from '../../types/search';
 import { ActionTypes } from '../actionTypes';
-import type { FacetBadges, ShownListing } from '../slices/shop';
+import type { ShownListing } from '../slices/shop';
 import type { AppDispatch } from '../store';
 import { connect } from './connect';
 import { shopSearches } from './shopSearches';
@@ -43,7 +43,7 @@ export const shopOperations = (dispatch: AppDispatch) => {
       if (!selectedFacets) return resetSelectedFacets();
       dispatch({ type: ActionTypes.ADD_SELECTED_FACETS_DATA, details: { selectedFacets } });
     },
-    saveSelectedNewFacets(newSelectedFacets?: FacetBadges) {
+    saveSelectedNewFacets(newSelectedFacets?: FacetBadge[]) {
       if (!newSelectedFacets) return;
       dispatch({ type: ActionTypes.ADD_NEW_SELECTED_FACETS, details: { newSelectedFacets } });
     },

@@ -4,8 +4,6 @@ import type { FacetBadge, FacetConfig, GridView, SelectedFacets } from '../../ty
 import { ActionTypes, type StoreAction } from '../actionTypes';
 import { failed, type LoadError } from './loadError';
 
-export type FacetBadges = Record<string, FacetBadge[]>;
-
 export interface ListingResult extends LoadError {
   lots?: Lot[];
   total?: number;
@@ -16,7 +14,7 @@ export interface ListingResult extends LoadError {
 /** What a Buy screen shows. */
 export interface ShownListing {
   selectedFacets?: SelectedFacets;
-  newSelectedFacets?: FacetBadges;
+  newSelectedFacets?: FacetBadge[];
   /** A number, or the text of one as it came from a route. */
   numberOfLots: number | string;
   page?: number;
@@ -50,7 +48,7 @@ export interface ShopDetails {
   ADD_USER_SEARCH_DATA: { userSearch: string };
   RESET_USER_SEARCH_DATA: undefined;
   ADD_SELECTED_FACETS_DATA: { selectedFacets?: SelectedFacets };
-  ADD_NEW_SELECTED_FACETS: { newSelectedFacets?: FacetBadges };
+  ADD_NEW_SELECTED_FACETS: { newSelectedFacets?: FacetBadge[] };
   RESET_SELECTED_FACETS_DATA: undefined;
   ADD_STATIC_FACETS_DATA: { staticFacets?: SelectedFacets };
   RESET_STATIC_FACETS_DATA: undefined;

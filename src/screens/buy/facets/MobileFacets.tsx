@@ -5,12 +5,17 @@ import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { SavedSearch } from '../../../types/savedSearch';
-import type { FacetChange, FacetConfig, GridView, SelectedFacets } from '../../../types/search';
+import type {
+  FacetBadge,
+  FacetChange,
+  FacetConfig,
+  GridView,
+  SelectedFacets,
+} from '../../../types/search';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { color } from '../../../ui/theme/tokens';
-import type { AuctionName } from '../../../utils/search/facetChips';
 import { ClearFilters } from '../grid/ClearFilters';
 import { GridViewButtons } from '../grid/GridViewButtons';
 import { SelectedValues } from '../grid/SelectedValues';
@@ -28,7 +33,7 @@ interface MobileFacetsProps {
   gridView: GridView;
   setGridView: (view: GridView) => void;
   totalLots: number;
-  auctionId?: AuctionName[];
+  chips: readonly FacetBadge[];
   isStaticFacetsHidden?: boolean;
   showSaveSearchFacets?: boolean;
   previouslySavedData?: SavedSearch;
@@ -57,11 +62,7 @@ export function MobileFacets(props: MobileFacetsProps) {
             />
           )}
         </View>
-        <SelectedValues
-          selectedFacets={selectedFacets}
-          auctionId={props.auctionId}
-          onChange={onStaticClick}
-        />
+        <SelectedValues chips={props.chips} onChange={onStaticClick} />
         <FacetGroups
           facets={shown}
           selectedFacets={selectedFacets}

@@ -82,7 +82,13 @@ test('the older panel changes, clears and saves what is selected', () => {
         { title: 'Tags', type: 'checkbox', shouldHideHeader: false, buckets: [bucket('Rookie')] },
       ]}
       selectedFacets={{ Auctions: ['a1'], Category: ['Golf'] }}
-      auctionId={[{ id: 'a1', title: 'The Weekly Auction' }]}
+      chips={[
+        {
+          title: 'The Weekly Auction',
+          key: 'a1',
+          urlData: [{ type: 'Auctions', facet: 'a1' }],
+        },
+      ]}
       onClick={onClick}
       onStaticClick={onStaticClick}
       removeAllFacetsFromState={clear}

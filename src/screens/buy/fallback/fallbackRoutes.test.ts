@@ -23,7 +23,7 @@ test.each<[BuyRouteParams, SelectedFacets, string]>([
   [{ categoryType: undefined }, {}, 'Ending_Soonest'],
   [{ Sport: 'Golf' }, {}, 'Featured'],
   [{ categoryType: 'marketplace' }, {}, 'Recently_Created'],
-  [{ Sport: 'Golf', sort: 'Most_Bids' }, { sort: ['Most_Bids'] }, 'Most_Bids'],
+  [{ Sport: 'Golf', sort: 'Featured' }, { sort: ['Most_Bids'] }, 'Most_Bids'],
   [{ Sport: 'Golf', sort: 'Most_Bids' }, {}, 'Featured'],
 ])('the route %j with %j chosen is searched with the sort %s', (params, chosen, sort) => {
   expect(getFallbackSort(choose(params, chosen))).toBe(sort);

@@ -5,28 +5,35 @@ import type { FacetChange, SelectedFacets } from '../../../types/search';
 import {
   getRouteOfChoice,
   getRouteWithoutFacets,
-  getSortValue,
 } from '../../../utils/search/listing/listingRoutes';
-import type { ListingChoice } from '../../../utils/search/listing/listingSearch';
+import { type ListingChoice, withChosenSort } from '../../../utils/search/listing/listingSearch';
+import {
+  getAuctionKind,
+  getShopMode,
+  isLotAuctionKind,
+} from '../../../utils/search/listing/routeKind';
+import { getSingleValueFromRoute } from '../../../utils/search/listing/routeValues';
 import { applyFacetChanges, getEncodedFacets } from '../../../utils/search/listing/selection';
 
-const { endingSoonest, featured, highestBids } = AWSSortParamsLinkTypes;
+const { endingSoonest, featured, highestBids, recentlyCreated } = AWSSortParamsLinkTypes;
 const { auctions, showOnly, sort: sortKey } = GlobalFacetsEnum;
 
-/**
- * The sort of a search: that of the route, until it is taken out of the filters. Only the Buy tab
- * itself opens without any parameters.
- */
-export function getFallbackSort({ params, selection }: ListingChoice): string {
-  const { sort, ...others } = params;
-  const asked = selection[sortKey] ? params : others;
-  const isPlain = Object.values(asked).every((value) => value === undefined);
-  return isPlain ? endingSoonest : getSortValue(asked);
+/** The sort that a route stands for. */
+function getSortValue(params: BuyRouteParams): string {
+  const sort = getSingleValueFromRoute(params.sort);
+  if (sort) return sort;
+  if (getShopMode(params) === 'Marketplace') return recentlyCreated;
+  return isLotAuctionKind(getAuctionKind(params)) ? endingSoonest : featured;
 }
 
-/** The sort picked among the filters, or that which holds without one. */
-export function getChosenFallbackSort(choice: ListingChoice): string {
-  return choice.selection[sortKey]?.[0] ?? getFallbackSort(choice);
+/**
+ * The sort of a search: the picked one, or that which holds without one. Only the Buy tab itself
+ * opens without any parameters.
+ */
+export function getFallbackSort(choice: ListingChoice): string {
+  const params = withChosenSort(choice);
+  const isPlain = Object.values(params).every((value) => !value);
+  return isPlain ? endingSoonest : getSortValue(params);
 }
 
 /** Sold items have other filters: whoever asks for them, or no longer does, begins anew. */
@@ -49,7 +56,7 @@ export function changeFallbackFacets(
 /** "Show Results". Sold items come by price; afterwards the sort from before them returns. */
 export function getFallbackRoute(choice: ListingChoice, previousSort?: string): BuyRouteParams {
   const { params, selection } = choice;
-  const route = getRouteOfChoice(choice, getChosenFallbackSort(choice));
+  const route = getRouteOfChoice(choice, getFallbackSort(choice));
   const [wasSoldOnly, isSoldOnly] = [params[showOnly], selection[showOnly]].map(Boolean);
   if (wasSoldOnly && !isSoldOnly) return { ...route, sort: previousSort || featured };
   return isSoldOnly && !selection[sortKey] ? { ...route, sort: highestBids } : route;

@@ -12,7 +12,7 @@ export interface LotGridProps
   extends LotGridLotsProps,
     LotGridFacetBadgesProps,
     Pick<LotGridMobileFiltersProps, 'shopMode' | 'onToggleShopMode' | 'setGridView'>,
-    Pick<LotGridMobileFacetsProps, 'facets' | 'sort' | 'auctionId' | 'addStaticFacetToState'> {
+    Pick<LotGridMobileFacetsProps, 'facets' | 'selectedFacets' | 'sort' | 'addStaticFacetToState'> {
   /** A change among the filters of the modal. */
   onFacetClick: LotGridMobileFacetsProps['addFacetToState'];
   /** "Show Results" */
@@ -21,7 +21,7 @@ export interface LotGridProps
 
 /** The lots that a listing found, with everything to refine it. */
 export function LotGrid(props: LotGridProps) {
-  const { searchText, selectedFacets = {}, gridView } = props;
+  const { searchText, chips, gridView } = props;
   const { width } = useWindowDimensions();
   const [areFacetsOpen, setAreFacetsOpen] = useState(false);
   const openFacets = useCallback(() => setAreFacetsOpen(true), []);
@@ -36,7 +36,7 @@ export function LotGrid(props: LotGridProps) {
         gridView={gridView}
         setGridView={props.setGridView}
         openFacets={openFacets}
-        totalBadges={Object.values(selectedFacets).flat().length + (searchText ? 1 : 0)}
+        totalBadges={chips.length + (searchText ? 1 : 0)}
       />
       {/* Behind the modal, the cards would follow live prices that nobody sees. */}
       {!areFacetsOpen && (
@@ -62,7 +62,7 @@ export function LotGrid(props: LotGridProps) {
         removeSearchText={props.removeSearchText}
         selectedFacets={props.selectedFacets}
         sort={props.sort}
-        auctionId={props.auctionId}
+        chips={chips}
         addFacetToState={props.onFacetClick}
         addStaticFacetToState={props.addStaticFacetToState}
         removeAllFacetsFromState={props.searchWithoutFacets}

@@ -3,22 +3,19 @@ import { OrvDataTextId } from '../../../config/testIds';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision from '../../../flags/useDecision';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
-import type { FacetBadge, FacetChange, SelectedFacets } from '../../../types/search';
+import type { FacetBadge, FacetChange } from '../../../types/search';
 import { lazyPart } from '../../../ui/lazyPart';
 import { CommonTextStyles } from '../../../ui/theme/textStyles';
-import { formatBadges } from '../../../utils/search/facetChips';
-import { FacetBadgePills } from '../badges/FacetBadges';
+import { type SearchText, SelectionPills } from '../badges/SelectionPills';
 import { SingleBadge } from '../badges/SingleBadge';
 import { SingleBadgeStyles as badges } from '../badges/SingleBadgeStyles';
 import type { SaveSearchLinkProps } from '../savedSearch/SaveSearchLink';
-import type { SearchText } from './SelectedValues';
 
 export interface LotGridFacetBadgesProps
   extends SearchText,
     Partial<Omit<SaveSearchLinkProps, 'selectedFacets'>> {
-  selectedFacets?: SelectedFacets;
-  /** The chips of the selection, by facet. */
-  newSelectedFacets?: Record<string, FacetBadge[]>;
+  /** Those of the selection. */
+  chips: readonly FacetBadge[];
   addFacetsToURL: (changes: FacetChange[]) => void;
   searchWithoutFacets: () => void;
   /** There is nothing that would be worth saving. */
@@ -32,19 +29,18 @@ const SaveSearchLink = lazyPart<SaveSearchLinkProps>(
 
 /** The chips above the lots of a wide window. */
 export function LotGridFacetBadges(props: LotGridFacetBadgesProps) {
-  const { searchText, selectedFacets = {}, newSelectedFacets = {}, searchWithoutFacets } = props;
+  const { searchText, chips, searchWithoutFacets } = props;
   const { previouslySavedData, setPreviouslySavedData, hideSaveFacetSearch } = props;
   const canSave = useDecision(FeatureFlagsEnum.saveSearch).decision.enabled;
-  if (!searchText && Object.keys(selectedFacets).length === 0) return null;
+  if (!searchText && chips.length === 0) return null;
   return (
     <View style={[badges.badgeContainer, styles.row]}>
-      {searchText ? (
-        <FacetBadgePills
-          badgeData={[{ title: searchText, key: 'search', urlData: [] }]}
-          onClick={props.removeSearchText}
-        />
-      ) : null}
-      <FacetBadgePills badgeData={formatBadges(newSelectedFacets)} onClick={props.addFacetsToURL} />
+      <SelectionPills
+        searchText={searchText}
+        removeSearchText={props.removeSearchText}
+        chips={chips}
+        onChange={props.addFacetsToURL}
+      />
       <SingleBadge
         title={appI18n.string(translationKeys.Auctions.filter.filterKeys.clearFilters)}
         pallet="DEFAULT"

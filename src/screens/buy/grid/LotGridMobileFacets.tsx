@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
-import type { FacetChange, FacetConfig, SelectedFacets } from '../../../types/search';
+import type { FacetBadge, FacetChange, FacetConfig, SelectedFacets } from '../../../types/search';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
-import type { AuctionName } from '../../../utils/search/facetChips';
+import type { SearchText } from '../badges/SelectionPills';
 import { FacetGroups } from '../facets/FacetGroups';
-import { type SearchText, SelectedValues } from './SelectedValues';
+import { SelectedValues } from './SelectedValues';
 
 export interface LotGridMobileFacetsProps extends SearchText {
   isVisible: boolean;
@@ -15,7 +15,7 @@ export interface LotGridMobileFacetsProps extends SearchText {
   selectedFacets?: SelectedFacets;
   /** The sort to mark: one is in force also where none is selected. */
   sort: string;
-  auctionId?: AuctionName[];
+  chips: readonly FacetBadge[];
   addFacetToState: (changes: FacetChange[]) => void;
   addStaticFacetToState: (changes: FacetChange[]) => void;
   /** "Clear Filters" */
@@ -37,8 +37,7 @@ const Filters = memo(
         <SelectedValues
           searchText={props.searchText}
           removeSearchText={props.removeSearchText}
-          selectedFacets={selectedFacets}
-          auctionId={props.auctionId}
+          chips={props.chips}
           onChange={addStaticFacetToState}
           onClear={clear}
         />

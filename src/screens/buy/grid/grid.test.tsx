@@ -122,7 +122,7 @@ test('the search of the chips can be saved where it is worth it', async () => {
   const [keep, change, clear] = [jest.fn(), jest.fn(), jest.fn()];
   const row = (hideSaveFacetSearch: boolean) => (
     <LotGridFacetBadges
-      selectedFacets={{ Sport: ['Golf'] }}
+      chips={[{ title: 'Golf', key: 'Golf', urlData: [] }]}
       addFacetsToURL={change}
       searchWithoutFacets={clear}
       setPreviouslySavedData={keep}

@@ -41,7 +41,7 @@ export function useListingActions({ select, readChoice, readAuctions }: Listing)
       writeRoute,
       onSort,
       changeFacets,
-      /** In a wide window nothing but the change itself would apply a sort. */
+      /** A wide window has no "Show Results": there a sort goes into the route by itself. */
       changeFacetsAtOnce(changes: FacetChange[]) {
         const sort = changes.find(({ type }) => type === GlobalFacetsEnum.sort);
         if (sort) onSort(sort.insert ? String(sort.facet) : '');

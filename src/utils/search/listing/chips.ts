@@ -1,8 +1,7 @@
-import { GlobalFacetsEnum, MarketplaceEnum } from '../../../config/facets';
+import { GlobalFacetsEnum, MarketplaceEnum, SortBucketMap } from '../../../config/facets';
 import type { Auction } from '../../../types/auction';
 import type { FacetBadge, SearchRange, SelectedFacets } from '../../../types/search';
 import { CENTS, convertNumberToCurrency } from '../../money/currency';
-import { getSortTitle } from '../facetChips';
 import { getSelectedRanges } from './selection';
 
 const { price, minPrice, maxPrice, year, minYear, maxYear, allowOffers, auctions, sort } =
@@ -24,66 +23,51 @@ export function getRangeDataBadge(kind: 'currency' | 'number', { min, max }: Sea
   return `${min ? format(min) : 'Min'} to ${max ? format(max) : 'Max'}`;
 }
 
-function makeRangeChip(
+function makeRangeChips(
   key: string,
-  title: string,
-  bounds: [key: string, value: number | undefined][],
-): FacetBadge {
-  const urlData = bounds.map(([type, value]) => ({ type, facet: `${value ?? ''}`, title: type }));
-  return { title, key, urlData };
+  kind: 'currency' | 'number',
+  range: SearchRange | undefined,
+  [minKey, maxKey]: [min: string, max: string],
+): FacetBadge[] {
+  if (!range) return [];
+  const removeBound = (type: string, bound?: number) => ({
+    type,
+    facet: `${bound ?? ''}`,
+    title: type,
+  });
+  const urlData = [removeBound(minKey, range.min), removeBound(maxKey, range.max)];
+  return [{ title: getRangeDataBadge(kind, range), key, urlData }];
 }
 
 function getTitle(key: string, value: string): string {
-  if (key === sort) return getSortTitle(value);
+  if (key === sort) return SortBucketMap[value] ?? value;
   if (key !== allowOffers) return value;
   return value === '0' ? MarketplaceEnum.fixedPrice : MarketplaceEnum.acceptsOffers;
 }
 
-/** The chips of a selection, by facet. An auction that isn't known has no name to show. */
+/** The chips of a selection. That of an auction that isn't known has no text. */
 export function formatInsertedFacets(
   selection: SelectedFacets,
   auctionData: readonly Auction[] = [],
-): Record<string, FacetBadge[]> {
+): FacetBadge[] {
   const { priceData, yearData } = getSelectedRanges(selection);
   const titleOf = (key: string, value: string) =>
     key === auctions && auctionData.length > 0
-      ? auctionData.findLast(({ auctionId }) => auctionId === value)?.title
+      ? (auctionData.findLast(({ auctionId }) => auctionId === value)?.title ?? '')
       : getTitle(key, value);
 
   const chips = Object.entries(selection)
     .filter(([key]) => checkIfFacetShouldDisplayAsBadge(key))
-    .map(([key, values]): [string, FacetBadge[]] => [
-      key,
-      values.flatMap((value) => {
-        const title = titleOf(key, value);
-        return title ? [{ title, key: value, urlData: [{ type: key, facet: value }] }] : [];
-      }),
-    ]);
-  if (priceData) {
-    const { min, max } = priceData;
-    const title = getRangeDataBadge('currency', priceData);
-    chips.push([
-      price,
-      [
-        makeRangeChip(price, title, [
-          [minPrice, min],
-          [maxPrice, max],
-        ]),
-      ],
-    ]);
-  }
-  if (yearData) {
-    const { min, max } = yearData;
-    const title = getRangeDataBadge('number', yearData);
-    chips.push([
-      year,
-      [
-        makeRangeChip(year, title, [
-          [minYear, min],
-          [maxYear, max],
-        ]),
-      ],
-    ]);
-  }
-  return Object.fromEntries(chips);
+    .flatMap(([type, values]) =>
+      values.map((facet) => ({
+        title: titleOf(type, facet),
+        key: `${type}-${facet}`,
+        urlData: [{ type, facet }],
+      })),
+    );
+  return [
+    ...chips,
+    ...makeRangeChips(price, 'currency', priceData, [minPrice, maxPrice]),
+    ...makeRangeChips(year, 'number', yearData, [minYear, maxYear]),
+  ];
 }

@@ -7,7 +7,9 @@ import {
   getRouteOfPage,
   getRouteWithoutFacets,
   getRouteWithoutText,
+  getRouteWithSize,
   getRouteWithSort,
+  getRouteWithText,
 } from './listingRoutes';
 import { getChosenSort, getListingQuery, type ListingChoice } from './listingSearch';
 import { getShopSearchParameters } from './routeFacets';
@@ -28,6 +30,7 @@ test.each<[BuyRouteParams, SelectedFacets, object]>([
   [{}, {}, { queryType: 'Ending_Soonest', from: 0, auctionId: ['live', 'over'] }],
   [{ sort: '' }, {}, { queryType: 'Ending_Soonest' }],
   [{ sort: 'Most_Bids', auction_type: 'Weekly' }, {}, { queryType: 'Most_Bids' }],
+  [{ sort: 'Most_Bids' }, { sort: ['Highest_Bids'] }, { queryType: 'Highest_Bids' }],
   [{ Auctions: 'over' }, {}, { queryType: 'Featured' }],
   [{ Auctions: 'over' }, { Auctions: ['over', 'live'] }, { queryType: 'Ending_Soonest' }],
   [{ auction_type: 'Weekly' }, {}, { queryType: 'Ending_Soonest', auctionType: 'Weekly' }],
@@ -79,9 +82,11 @@ test.each<[string, BuyRouteParams, SelectedFacets, BuyRouteParams]>([
 });
 
 test('a sort that was dismissed returns to the default', () => {
-  const choice = { ...choose({ sort: 'Most_Bids' }), selection: {} };
-  expect(getChosenSort(choice, auctions)).toBe('Ending_Soonest');
-  expect(getRouteWithSort(choice, '').sort).toBe('Ending_Soonest');
+  const choice = choose({ sort: 'Most_Bids' });
+  const dismissed = { ...choice, selection: {} };
+  expect(getChosenSort(dismissed, auctions)).toBe('Ending_Soonest');
+  expect(getRouteOfPage(dismissed, choice.selection, 2)).toEqual({ number_of_lots: 24, page: 2 });
+  expect(getRouteWithSort(choice, '')).toEqual({ number_of_lots: 24, page: '1' });
 });
 
 test('without filters the page size, the sort and the marketplace stay', () => {
@@ -124,7 +129,14 @@ test('another page keeps the route, or takes along what was chosen since', () =>
   expect(pageOf(choose(params, { Set: ['A B'], sort: ['Most_Bids'] }))).toEqual({
     Sub_Category: 'Golf',
     Set: 'A%20B',
+    sort: 'Most_Bids',
     number_of_lots: 24,
     page: 2,
   });
+});
+
+test('a sort that was picked goes along with another page size and another text', () => {
+  const choice = choose({ sort: 'Featured' }, { sort: ['Most_Bids'] });
+  expect(getRouteWithSize(choice, 96)).toMatchObject({ sort: 'Most_Bids', number_of_lots: 96 });
+  expect(getRouteWithText(choice, 'golf')).toMatchObject({ sort: 'Most_Bids' });
 });

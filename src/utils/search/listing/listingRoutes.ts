@@ -1,4 +1,3 @@
-import { AWSSortParamsLinkTypes } from '../../../config/enums';
 import { GlobalFacetsEnum } from '../../../config/facets';
 import { AuctionTypeEnum } from '../../../config/routes';
 import { AWSItemNumbers } from '../../../config/sorts';
@@ -6,11 +5,10 @@ import type { BuyRouteParams } from '../../../types/routes';
 import type { SelectedFacets } from '../../../types/search';
 import { deepEqual } from '../../objects';
 import { calculateSortQuery } from '../buyRoutes';
-import { getListedKind, getRequestSort, type ListingChoice } from './listingSearch';
-import { getAuctionKind, getBuyPath, getShopMode, isLotAuctionKind } from './routeKind';
-import { checkStateToEncode, getSingleValueFromRoute, toPlainRouteLists } from './routeValues';
+import { getListedKind, getRequestSort, type ListingChoice, withChosenSort } from './listingSearch';
+import { getBuyPath, getShopMode } from './routeKind';
+import { checkStateToEncode, toPlainRouteLists } from './routeValues';
 
-const { endingSoonest, featured, recentlyCreated } = AWSSortParamsLinkTypes;
 const { allowOffers, auctions, showOnly, sort: sortKey } = GlobalFacetsEnum;
 
 /** Every change of a listing begins with its first page again. */
@@ -26,36 +24,32 @@ export function getRoutePage({ page }: BuyRouteParams): number {
   return Math.max(number, 1);
 }
 
-/** The sort that goes into the routes which a listing writes. */
-export function getSortValue(params: BuyRouteParams): string {
-  if (params.sort !== undefined) return getSingleValueFromRoute(params.sort);
-  if (getShopMode(params) === 'Marketplace') return recentlyCreated;
-  return isLotAuctionKind(getAuctionKind(params)) ? endingSoonest : featured;
-}
-
 function without(selection: SelectedFacets, ...keys: string[]): SelectedFacets {
   return Object.fromEntries(Object.entries(selection).filter(([key]) => !keys.includes(key)));
 }
 
-/** What is chosen, with the kind of auction in place of the auctions that it stands for. */
+/** The filters that are chosen, with the kind of auction in place of the auctions it stands for. */
 function getWrittenChoice(choice: ListingChoice) {
   const kind = getListedKind(choice);
+  const filters = without(choice.selection, sortKey);
   return {
-    selection: kind ? without(choice.selection, auctions) : choice.selection,
+    selection: kind ? without(filters, auctions) : filters,
     kind: kind ? { auction_type: kind } : {},
   };
 }
 
 /** What all routes of a listing keep, whatever is chosen. */
-function getCommonParams({ params, pageSize }: ListingChoice): BuyRouteParams {
-  const { search, Local_Search, page, sort } = params;
+function getCommonParams(choice: ListingChoice): BuyRouteParams {
+  const { search, Local_Search, page, sort } = withChosenSort(choice);
   return {
     ...(search && { search }),
     ...(Local_Search && { Local_Search }),
     ...(page && { page }),
     ...(sort !== undefined && { sort }),
-    number_of_lots: pageSize,
-    ...(getShopMode(params) === 'Marketplace' && { auction_type: AuctionTypeEnum.fixedPrice }),
+    number_of_lots: choice.pageSize,
+    ...(getShopMode(choice.params) === 'Marketplace' && {
+      auction_type: AuctionTypeEnum.fixedPrice,
+    }),
   };
 }
 
@@ -78,10 +72,10 @@ export function getRouteOfChoice(choice: ListingChoice, sort: string): BuyRouteP
   };
 }
 
-/** The same choice without the words of a search. Its sort is that of the filters. */
+/** The same choice without the words of a search. */
 function withoutText({ params, ...choice }: ListingChoice): ListingChoice {
   const { search: _, Local_Search: __, ...others } = params;
-  return { ...choice, params: { ...others, sort: choice.selection[sortKey]?.[0] } };
+  return { ...choice, params: others };
 }
 
 export function getRouteWithoutText(choice: ListingChoice): BuyRouteParams {
@@ -91,20 +85,18 @@ export function getRouteWithoutText(choice: ListingChoice): BuyRouteParams {
 /** "Clear Filters": a sort stays, but the usual one needs no mention. */
 export function getRouteWithoutFacets(choice: ListingChoice): BuyRouteParams {
   const { sort, ...route } = getCommonParams(withoutText(choice));
-  const isUsual = sort === undefined || sort === getRequestSort(route, {}, []);
+  const isUsual = !sort || sort === getRequestSort(route, {}, []);
   return { ...route, ...(!isUsual && { sort }), page: FIRST_PAGE };
 }
 
 /** Without a sort the listing returns to its default. */
 export function getRouteWithSort(choice: ListingChoice, sort: string): BuyRouteParams {
-  const isMarketplace = getShopMode(choice.params) === 'Marketplace';
-  const defaultSort = isMarketplace ? recentlyCreated : endingSoonest;
-  return { ...getPageParams(choice), sort: sort || defaultSort, page: FIRST_PAGE };
+  const { sort: _, ...params } = getPageParams(choice);
+  return { ...params, ...(sort && { sort }), page: FIRST_PAGE };
 }
 
 export function getRouteWithSize(choice: ListingChoice, pageSize: number): BuyRouteParams {
-  const sort = getSortValue(choice.params);
-  return { ...getPageParams({ ...choice, pageSize }), sort, page: FIRST_PAGE };
+  return { ...getPageParams({ ...choice, pageSize }), page: FIRST_PAGE };
 }
 
 /** Without a text, the listing's own search ends; that of the header doesn't come back. */
@@ -128,15 +120,7 @@ export function getRouteOfPage(
   routeSelection: SelectedFacets,
   page: number,
 ): BuyRouteParams {
+  if (deepEqual(choice.selection, routeSelection)) return { ...choice.params, page };
   const { selection } = getWrittenChoice(choice);
-  const isAsRoute = deepEqual(without(choice.selection, sortKey), without(routeSelection, sortKey));
-  if (isAsRoute) return { ...choice.params, page };
-  const { [sortKey]: _, ...params } = getPageParams(choice);
-  const { sort } = choice.params;
-  return {
-    ...params,
-    ...checkStateToEncode(without(selection, sortKey)),
-    ...(sort !== undefined && { sort }),
-    page,
-  };
+  return { ...getPageParams(choice), ...checkStateToEncode(selection), page };
 }

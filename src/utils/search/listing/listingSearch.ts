@@ -41,7 +41,7 @@ function isOneCompletedAuction(selection: SelectedFacets, auctions: readonly Auc
   return chosen.length === 1 && auction?.status === 'Completed';
 }
 
-/** The sort that a listing is searched with. */
+/** The sort that a route stands for. */
 export function getRequestSort(
   params: BuyRouteParams,
   selection: SelectedFacets,
@@ -53,14 +53,17 @@ export function getRequestSort(
   return isOneCompletedAuction(selection, auctions) ? featured : endingSoonest;
 }
 
-/** The sort picked among the filters, or that which holds without one. */
-export function getChosenSort(
-  { params, selection }: ListingChoice,
-  auctions: readonly Auction[],
-): string {
+/** The route with the sort that is picked among the filters, and without one taken out of them. */
+export function withChosenSort({ params, selection }: ListingChoice): BuyRouteParams {
   const { sort, ...others } = params;
   const picked = selection[GlobalFacetsEnum.sort]?.[0];
-  return picked ?? getRequestSort(sort ? others : params, selection, auctions);
+  if (picked) return { ...others, sort: picked };
+  return sort ? others : params;
+}
+
+/** The sort that a listing is searched with: the picked one, or that which holds without one. */
+export function getChosenSort(choice: ListingChoice, auctions: readonly Auction[]): string {
+  return getRequestSort(withChosenSort(choice), choice.selection, auctions);
 }
 
 /** The service filters by one answer to the question of offers: both together are no filter. */
@@ -81,7 +84,7 @@ export function getListingQuery(choice: ListingChoice, auctions: readonly Auctio
   const isAboutOffers = selection[GlobalFacetsEnum.allowOffers] !== undefined;
   const usualKind = isAboutOffers ? AuctionTypeEnum.fixedPrice : undefined;
   return {
-    queryType: getRequestSort(params, selection, auctions),
+    queryType: getChosenSort(choice, auctions),
     keyword: getSearchText(params),
     facets: getAskedFacets(selection),
     size: pageSize,

@@ -35,21 +35,28 @@ test('in a route a new value comes first', () => {
 
 const titles = (selection: SelectedFacets) => {
   const auctions = [{ auctionId: 'a1', title: 'The Weekly Auction' }] as Auction[];
-  return Object.values(formatInsertedFacets(selection, auctions)).flatMap((chips) =>
-    chips.map(({ title }) => title),
-  );
+  return formatInsertedFacets(selection, auctions).map(({ title }) => title);
 };
 
 test('chips name what is selected, ranges as a whole', () => {
   expect(
     titles({ Auctions: ['a1', 'gone'], sort: ['Highest_Bids'], Allow_Offers: ['0', '1'] }),
-  ).toEqual(['The Weekly Auction', 'Highest Price', 'Fixed Price', 'Allows Offers']);
+  ).toEqual(['The Weekly Auction', '', 'Highest Price', 'Fixed Price', 'Allows Offers']);
   expect(titles({ MinPrice: ['99.50'], MaxPrice: ['500'], MaxYear: ['1987'] })).toEqual([
     '$99.50 to $500',
     'Min to 1987',
   ]);
-  expect(formatInsertedFacets({ MinYear: ['1988'] }).Year?.[0]?.urlData).toEqual([
+  expect(formatInsertedFacets({ MinYear: ['1988'] })[0]?.urlData).toEqual([
     { type: 'MinYear', facet: '1988', title: 'MinYear' },
     { type: 'MaxYear', facet: '', title: 'MaxYear' },
+  ]);
+});
+
+test('a chip keeps its own key and removes its own value where another group has the same', () => {
+  const chips = formatInsertedFacets({ Tags: ['Rookie'], Set: ['Rookie'] });
+  expect(new Set(chips.map(({ key }) => key)).size).toBe(2);
+  expect(chips.map(({ urlData }) => urlData)).toEqual([
+    [{ type: 'Tags', facet: 'Rookie' }],
+    [{ type: 'Set', facet: 'Rookie' }],
   ]);
 });
