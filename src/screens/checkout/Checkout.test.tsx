@@ -314,6 +314,26 @@ test('a declined card is told, and others wait until it was read', async () => {
   screen.getByText('Outbid');
 });
 
+test('the toast of a declined card outlasts its checkout, and doesn’t come again', async () => {
+  const { navigation } = await open();
+  const errorMessage = 'Your card was declined';
+  jest.mocked(submitPaymentForCheckout).mockResolvedValue({ statusCode: 400, errorMessage });
+  await confirm();
+  act(() => navigation.dispatch(StackActions.push('checkout', { orderId: '2' })));
+  await settle();
+  screen.getByText(errorMessage);
+  act(() => hideToast());
+  act(() => navigation.goBack());
+  await settle();
+  expect(screen.queryByText(errorMessage)).toBeNull();
+
+  await confirm();
+  act(() => navigation.goBack());
+  await settle();
+  screen.getByText(errorMessage);
+  act(() => hideToast());
+});
+
 /** Holds the payment until it is given an answer. */
 function holdPayment() {
   let answer = (_: Awaited<ReturnType<typeof submitPaymentForCheckout>>) => {};
