@@ -10,6 +10,7 @@ type FollowEarlier = (follow: FollowSending, key: string, id: string) => void;
 const followers: Record<string, () => Promise<FollowEarlier>> = {
   payment: async () =>
     (await import('../../screens/checkout/followEarlierPayment')).followEarlierPayment,
+  payout: async () => (await import('../../screens/money/withdrawal/payouts')).followEarlierPayout,
 };
 
 /**

@@ -45,3 +45,8 @@ export function useIsUnderWay(key: string | undefined): boolean {
     return sending !== undefined && !sending.isSilent;
   });
 }
+
+/** Whether the house has been asked what became of it, and nobody knows yet. */
+export function useIsUnknown(key: string | undefined): boolean {
+  return useSyncExternalStore(subscribe, () => Boolean(key && all.get(key)?.isUnknown));
+}

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { getUserCurrentBalance } from '../../../api/account/balance';
 import { asFailed } from '../../../api/http/failures';
 import { buyer, show } from '../../../testing/show';
+import { notePaymentEnd } from '../../paying/paymentEnds';
 import { MobileNavBalance } from './MobileNavBalance';
 
 jest.mock('../../../api/account/balance');
@@ -12,7 +13,7 @@ jest.mock('../../../platform/liveUpdates', () => ({
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
-test('a balance that could not be had is no $0.00, and is asked for again on the way back', async () => {
+test('a balance that could not be had is no $0.00, and is asked for again on the way back and after a payment', async () => {
   const failed = asFailed({ currentBalance: 0 });
   jest.mocked(getUserCurrentBalance).mockResolvedValueOnce(failed);
   const { coverAndReturn } = show(<MobileNavBalance title="Balance" />, { user: buyer });
@@ -28,4 +29,9 @@ test('a balance that could not be had is no $0.00, and is asked for again on the
   coverAndReturn();
   await settle();
   expect(screen.getByText('$1,204.50')).toBeTruthy();
+
+  jest.mocked(getUserCurrentBalance).mockResolvedValueOnce({ currentBalance: 1104.5 });
+  notePaymentEnd();
+  await settle();
+  expect(screen.getByText('$1,104.50')).toBeTruthy();
 });

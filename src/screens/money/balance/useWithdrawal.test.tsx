@@ -4,7 +4,11 @@ import { getUserTransactions, submitWithdrawalRequest } from '../../../api/accou
 import { asFailed } from '../../../api/http/failures';
 import type { WithdrawalResult } from '../../../api/normalizers/balance';
 import { buyer, show } from '../../../testing/show';
-import type { BalanceTransactions, BalanceWithdrawalStatus } from '../../../types/account';
+import type {
+  BalanceTransaction,
+  BalanceTransactions,
+  BalanceWithdrawalStatus,
+} from '../../../types/account';
 import { hideToast } from '../../../ui/orv/toasts/showToast';
 import { useWhenMoneyMoves } from '../useWhenMoneyMoves';
 import { WithdrawMultiStepModal } from '../withdrawal/WithdrawMultiStepModal';
@@ -43,6 +47,7 @@ function Payouts() {
       payoutData={{ status: 'complete', url: 'https://payouts.example/account' }}
       withdraw={withdrawal.withdraw}
       isSending={withdrawal.isSending}
+      isUnknown={withdrawal.isUnknown}
     />
   );
 }
@@ -62,8 +67,11 @@ async function send() {
   const view = show(<Payouts />, { user: buyer });
   await openForm();
   fireEvent.changeText(field(), '50');
-  fireEvent.press(screen.getByText('Confirm Withdrawal'));
+  const confirm = screen.getByText('Confirm Withdrawal');
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
   await settle();
+  expect(submitWithdrawalRequest).toHaveBeenCalledTimes(1);
   return view;
 }
 
@@ -81,18 +89,28 @@ beforeEach(() => {
 
 const errorMessage = 'Unpaid orders must be settled';
 const unknown = "We don't know yet whether this went through.";
-const lost = asFailed<WithdrawalResult>({ statusCode: 400, errorMessage });
 
 test.each([
   ['done', { statusCode: 200 }, 'Success. You have succesfully confirmed'],
   ['refused', { statusCode: 400, errorMessage }, errorMessage],
-  ['lost', lost, unknown],
 ])('of a payout whose window was closed, an answer that is %s is told', async (_, result, told) => {
   await send();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   jest.mocked(getUserTransactions).mockResolvedValue(asFailed({ ...movements }));
   await answer(result);
   expect(screen.getByTestId(/-toast$/).props.accessibilityLabel).toContain(told);
+  expect(reload).toHaveBeenCalledTimes(1);
+});
+
+test('the form says that nobody knows yet, and whoever has closed it hears the outcome', async () => {
+  await send();
+  await answer(asFailed({ statusCode: 400 }));
+  expect(screen.getByText(unknown)).toBeTruthy();
+  expect(screen.queryByTestId(/-toast$/)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  const transactions = [{ operationType: 'withdrawal', amountChanged: -50 } as BalanceTransaction];
+  jest.mocked(getUserTransactions).mockResolvedValue({ ...movements, transactions });
+  expect(await screen.findByText('Success', {}, { timeout: 3000 })).toBeTruthy();
   expect(reload).toHaveBeenCalledTimes(1);
 });
 

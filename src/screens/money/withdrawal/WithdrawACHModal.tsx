@@ -10,6 +10,7 @@ import { OrvButton } from '../../../ui/orv/OrvButton';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { GoToURL } from '../../../ui/urlOpener';
 import { OtherPayoutMethods } from './OtherPayoutMethods';
+import type { PayoutForm } from './payouts';
 import { StripePayoutStatus } from './StripePayoutStatus';
 import { WithdrawalAmountModal } from './WithdrawalAmountModal';
 import { withdrawalStyles as styles } from './withdrawalStyles';
@@ -20,13 +21,11 @@ export interface WithdrawACHModalProps {
   onClose: () => void;
   /** What can be withdrawn, as money; nothing while that isn't known. */
   balance?: string;
-  /**
-   * Asks for a withdrawal, and gives whether it is done. The page holds it: the modal may be closed
-   * before the answer, and `isWindowShown` tells then whether it is.
-   */
-  withdraw: (amount: string, isWindowShown: () => boolean) => Promise<boolean | undefined>;
-  /** Also one from another opening: the form is locked until it is answered. */
+  withdraw: (amount: string, form: PayoutForm) => void;
+  /** Also one from another opening, or another page: the form is locked until its outcome is known. */
   isSending: boolean;
+  /** Nobody knows yet what became of it. */
+  isUnknown?: boolean;
 }
 
 const { withdraw, withdrawVPayouts, modal } = translationKeys.Account.balance;

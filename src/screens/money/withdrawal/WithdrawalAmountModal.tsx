@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { unknownOutcome } from '../../../auth/session/useOutcome';
 import { useIsShown } from '../../../frame/useIsShown';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import { Field } from '../../../ui/forms/Field';
@@ -31,9 +32,8 @@ export function WithdrawalAmountModal(props: WithdrawalAmountModalProps) {
     initialValues: { withdrawalAmount: '' },
     validate: validateWithdraw,
     validateOnBlur: false,
-    onSubmit: async ({ withdrawalAmount }) => {
-      if (await props.withdraw(withdrawalAmount, isShown)) setIsConfirmed(true);
-    },
+    onSubmit: ({ withdrawalAmount }) =>
+      props.withdraw(withdrawalAmount, { isShown, onDone: () => setIsConfirmed(true) }),
   });
 
   const amountStep = (
@@ -57,6 +57,11 @@ export function WithdrawalAmountModal(props: WithdrawalAmountModalProps) {
         ) : null}
       </View>
       {props.status}
+      {props.isUnknown ? (
+        <OrvText role="status" style={withdrawalStyles.text}>
+          {unknownOutcome.title}
+        </OrvText>
+      ) : null}
     </View>
   );
   return (

@@ -4,7 +4,7 @@ import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision, { decide } from '../../../flags/useDecision';
 import { buyer, show } from '../../../testing/show';
 import type { SellerPayoutData } from '../../../types/account';
-import { useAction } from '../../../ui/useAction';
+import type { PayoutForm } from './payouts';
 import { WithdrawMultiStepModal } from './WithdrawMultiStepModal';
 
 jest.mock('../../../flags/useDecision', () => {
@@ -19,7 +19,7 @@ jest.mock('../../../platform/liveUpdates', () => ({
 const { switchBalanceToPayouts, withdrawOnlyViaJotform } = FeatureFlagsEnum;
 const complete = { status: 'complete', url: 'https://payouts.example/account' };
 const getSellerPayoutDetails = jest.fn(async () => ({ success: true }));
-const send = jest.fn<Promise<boolean>, [string, () => boolean]>();
+const send = jest.fn<void, [string, PayoutForm]>();
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 function switchOff(...keys: string[]) {
@@ -32,7 +32,6 @@ function switchOff(...keys: string[]) {
 
 function Flow({ payoutData }: { payoutData?: SellerPayoutData }) {
   const [isOpen, setIsOpen] = useState(true);
-  const { run, isRunning } = useAction(send);
   if (!isOpen) return null;
   return (
     <WithdrawMultiStepModal
@@ -41,8 +40,8 @@ function Flow({ payoutData }: { payoutData?: SellerPayoutData }) {
       getSellerPayoutDetails={getSellerPayoutDetails}
       payoutData={payoutData}
       balance="$420.00"
-      withdraw={run}
-      isSending={isRunning}
+      withdraw={send}
+      isSending={false}
     />
   );
 }
@@ -115,30 +114,16 @@ describe('the amount of a withdrawal', () => {
     expect(send).not.toHaveBeenCalled();
   });
 
-  test('is sent as it was typed, and stays after a refusal', async () => {
-    send.mockResolvedValueOnce(false);
+  test('is sent as it was typed, and stays until it is paid out', async () => {
     await enter(' 1200.5 ');
-    expect(send).toHaveBeenCalledWith(' 1200.5 ', expect.any(Function));
+    expect(send.mock.calls).toEqual([[' 1200.5 ', expect.anything()]]);
     expect(screen.getByDisplayValue(' 1200.5 ')).toBeTruthy();
-  });
-
-  test('is sent once, however often it is confirmed', async () => {
-    let answer: (isDone: boolean) => void = () => undefined;
-    send.mockImplementation(
-      () =>
-        new Promise((resolve) => {
-          answer = resolve;
-        }),
-    );
-    fireEvent.changeText(screen.getByTestId('withdrawalAmount'), '50');
-    const confirm = screen.getByText('Confirm Withdrawal');
-    fireEvent.press(confirm);
-    fireEvent.press(confirm);
-    await settle();
-    expect(send).toHaveBeenCalledTimes(1);
-    await act(async () => answer(true));
+    const [[, form] = []] = send.mock.calls;
+    expect(form?.isShown()).toBe(true);
+    act(() => form?.onDone());
     expect(screen.getByText('Success')).toBeTruthy();
     fireEvent.press(screen.getByText('Continue'));
     expect(screen.queryByText('Success')).toBeNull();
+    expect(form?.isShown()).toBe(false);
   });
 });

@@ -1,0 +1,126 @@
+import { getUserTransactions, submitWithdrawalRequest } from '../../../api/account/balance';
+import { asFailed } from '../../../api/http/failures';
+import type { WithdrawalResult } from '../../../api/normalizers/balance';
+import { writeNote } from '../../../auth/session/sendingNotes';
+import type { Outcome } from '../../../auth/session/useOutcome';
+import type { BalanceTransaction, BalanceTransactions } from '../../../types/account';
+import { followEarlierPayout, payOut } from './payouts';
+
+jest.mock('../../../api/account/balance');
+
+const send = jest.mocked(submitWithdrawalRequest);
+const generic = 'Something went wrong, please refresh and try again.';
+const unknown = "We don't know yet whether this went through.";
+const refused: WithdrawalResult = { statusCode: 400, errorMessage: 'Not enough' };
+const lost = () => asFailed<WithdrawalResult>({ statusCode: 400, errorMessage: generic });
+
+/** What a look at the transactions finds: payouts of $100, by their time; nothing when it fails. */
+function toTransactions(times: string[] | undefined): BalanceTransactions {
+  const transactions = (times ?? []).map((timestamp) => ({
+    timestamp,
+    operationType: 'withdrawal',
+    amountChanged: -100,
+  })) as BalanceTransaction[];
+  const answer = { transactions } as BalanceTransactions;
+  return times ? answer : asFailed(answer);
+}
+/** The last look is repeated. */
+function answerTransactions(...looks: (string[] | undefined)[]) {
+  const load = jest.mocked(getUserTransactions).mockReset();
+  for (const times of looks) load.mockResolvedValueOnce(toTransactions(times));
+  load.mockResolvedValue(toTransactions(looks.at(-1)));
+}
+
+/** Nothing is remembered from one user to the next. */
+let users = 0;
+let isSenderHere = true;
+const told: string[] = [];
+const onDone = jest.fn();
+const key = () => `${users} payout`;
+const sender = () => ({
+  isSenderHere: () => isSenderHere,
+  tell({ title, reason }: Outcome, isWindowShown = () => false) {
+    const isToldByWindow = isWindowShown();
+    if (!isToldByWindow) told.push(reason?.split('\n').at(-1) ?? title);
+    return isToldByWindow;
+  },
+});
+const pass = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
+async function withdraw(amount = '100', isShown = false) {
+  payOut(key(), sender(), amount, { isShown: () => isShown, onDone });
+  await pass();
+}
+
+beforeEach(() => {
+  send.mockReset();
+  onDone.mockReset();
+  jest.useFakeTimers();
+  users += 1;
+  isSenderHere = true;
+  told.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, (string[] | undefined)[], WithdrawalResult[], outcomes: string[]]>([
+  ['an answer', [['May']], [{ statusCode: 200 }], ['$100.00']],
+  ['a refusal', [['May']], [refused], ['Not enough']],
+  ['a refusal of what was paid out', [['May'], ['June', 'May']], [refused], ['$100.00']],
+  ['a lost answer to what was paid out', [['May'], ['June', 'May']], [lost()], ['$100.00']],
+  ['one that is paid out later', [[], [], [], [], ['June']], [lost()], [unknown, '$100.00']],
+  ['a lost answer to what was not', [['May']], [lost()], [unknown, generic]],
+  ['a lost answer where nobody can tell', [['May'], undefined], [lost()], [unknown]],
+  ['transactions that can’t be had', [undefined], [], [generic]],
+])('%s', async (_, looks, answers, outcomes) => {
+  answerTransactions(...looks);
+  for (const answer of answers) send.mockResolvedValueOnce(answer);
+  await withdraw();
+  await pass(61_000);
+  expect(told).toEqual(outcomes);
+  expect(send).toHaveBeenCalledTimes(answers.length);
+});
+
+test('after a lost answer nothing is sent again before it is known that nothing was paid', async () => {
+  send.mockResolvedValue(lost());
+  answerTransactions([], undefined);
+  await withdraw();
+  await pass(61_000);
+  await withdraw();
+  answerTransactions(['June']);
+  await withdraw(' 100.00 ', true);
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(send).toHaveBeenCalledTimes(1);
+
+  // That was the first one; this is another.
+  send.mockResolvedValue({ statusCode: 200 });
+  await withdraw();
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('another amount isn’t paid out meanwhile, and its form doesn’t take the first for it', async () => {
+  send.mockResolvedValue(lost());
+  answerTransactions([], [], ['June']);
+  await withdraw();
+  await withdraw('150', true);
+  await pass(1000);
+  expect(told).toEqual([unknown, unknown, '$100.00']);
+  expect(onDone).not.toHaveBeenCalled();
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('nothing is sent in the name of whoever has signed in meanwhile', async () => {
+  answerTransactions([]);
+  const withdrawal = withdraw();
+  isSenderHere = false;
+  await withdrawal;
+  expect(told).toEqual([generic]);
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('after a restart, what was there before still tells whether it was paid out', async () => {
+  const before = { amount: 100, withdrawals: ['May undefined'] };
+  await writeNote(key(), { at: Date.now(), what: '100', before });
+  answerTransactions(['May'], ['June', 'May']);
+  followEarlierPayout(sender, key());
+  await pass(2000);
+  expect(told).toEqual([unknown, '$100.00']);
+});

@@ -1,0 +1,106 @@
+import { getUserTransactions, submitWithdrawalRequest } from '../../../api/account/balance';
+import { toOutcome } from '../../../api/http/failures';
+import { NormalizeWithdrawalRequestErrorResponse } from '../../../api/normalizers/balance';
+import { type Follower, joinSending, sendOnce } from '../../../auth/session/sendings';
+import {
+  type FollowSending,
+  isNeverShown,
+  type Outcome,
+  unknownOutcome,
+} from '../../../auth/session/useOutcome';
+import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
+import { notePaymentEnd } from '../../paying/paymentEnds';
+
+/** The form that a payout was asked for with. It tells everything but a failure. */
+export interface PayoutForm {
+  isShown: () => boolean;
+  onDone: () => void;
+}
+
+/** A withdrawal of the amount that isn't among the earlier ones is the payout that was asked for. */
+interface Before {
+  amount: number;
+  withdrawals: string[];
+}
+
+const { success, successExplain } = translationKeys.Account.balance.modal;
+
+const paidOut = (amount: number): Outcome => ({
+  isDone: true,
+  title: appI18n.string(success),
+  reason: `${appI18n.string(successExplain)}\n${convertNumberToCurrency(amount, CENTS)}`,
+});
+
+const notPaidOut = (
+  { errorMessage = '' } = NormalizeWithdrawalRequestErrorResponse(),
+): Outcome => ({
+  isDone: false,
+  title: errorMessage,
+});
+
+/** The newest withdrawals of an amount; nothing when they can't be had. */
+async function findWithdrawals(amount: number): Promise<string[] | undefined> {
+  const answer = toOutcome(await getUserTransactions(1, 20));
+  if (!answer.ok) return undefined;
+  return answer.data.transactions
+    .filter((entry) => entry.operationType === 'withdrawal' && entry.amountChanged === -amount)
+    .map(({ timestamp, currentBalance }) => `${timestamp} ${currentBalance}`);
+}
+
+function followPayout(
+  key: string,
+  { isSenderHere, tell }: ReturnType<FollowSending>,
+  form?: PayoutForm,
+): Follower<Outcome, Before> {
+  return {
+    key,
+    isSenderHere,
+    isNoted: true,
+    async ask({ amount, withdrawals }) {
+      const found = await findWithdrawals(amount);
+      const isPaidOut = found?.some((withdrawal) => !withdrawals.includes(withdrawal));
+      return isPaidOut ? paidOut(amount) : found && 'absent';
+    },
+    hear(found, isOwn) {
+      if (found) notePaymentEnd();
+      const outcome = found === 'absent' ? notPaidOut() : (found ?? unknownOutcome);
+      const isForForm = isOwn && outcome.isDone !== false;
+      const isWindowShown = (isForForm && form?.isShown) || isNeverShown;
+      if (tell(outcome, isWindowShown) && outcome.isDone) form?.onDone();
+    },
+  };
+}
+
+/** Tells by a toast what became of a payout from before the app was started anew. */
+export function followEarlierPayout(follow: FollowSending, key: string): void {
+  joinSending(followPayout(key, follow()), true);
+}
+
+/** Pays out an amount, as it was typed. Where nobody tells what was there before, nothing goes out. */
+export function payOut(
+  key: string,
+  sender: ReturnType<FollowSending>,
+  typed: string,
+  form: PayoutForm,
+): void {
+  const amount = Number(typed);
+  const { isSenderHere } = sender;
+  const follower = followPayout(key, sender, form);
+  sendOnce({
+    ...follower,
+    what: String(amount),
+    async send(goOut) {
+      const withdrawals = await findWithdrawals(amount);
+      if (!withdrawals || !isSenderHere()) return notPaidOut();
+      const before = { amount, withdrawals };
+      await goOut(before);
+      const answer = await submitWithdrawalRequest(typed);
+      const sent = toOutcome(answer);
+      if (sent.ok) return paidOut(amount);
+      if (sent.reason === 'unanswered') return undefined;
+      const found = isSenderHere() ? await follower.ask(before) : undefined;
+      return found && found !== 'absent' ? found : notPaidOut(answer);
+    },
+  });
+}
