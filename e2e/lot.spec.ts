@@ -156,8 +156,9 @@ test('a bid whose answer is lost is looked for, and tells its outcome', async ({
   await house.control('next', { path: '/api/place_bid', kind: 'answer-lost' });
   const tell = await hold(page, /bidding\/lots/);
   await bid(page, 700);
-  await expect(modal(page).getByTestId('activity-indicator')).toBeVisible();
-  await expect(modal(page).getByText('Confirm Your Bid')).toBeDisabled();
+  const unknown = page.getByText("We don't know yet whether this went through.").last();
+  await expect(unknown).toBeVisible();
+  await expect(modal(page).getByText('Confirm Your Bid')).toBeEnabled();
   tell();
   await expect(modal(page).getByText('You are the highest bidder')).toBeVisible();
   await expect(modal(page).getByText('Continue')).toBeVisible();
@@ -168,7 +169,7 @@ test('a bid whose answer is lost is looked for, and tells its outcome', async ({
   await goOn(page);
   await house.control('next', { path: '/api/place_bid', kind: 'dropped' });
   await bid(page, 900);
-  await expect(page.getByText('Sorry, there was an error on our end').last()).toBeVisible();
+  await expect(unknown).toBeVisible();
   await confirm(page);
   await expect(modal(page).getByText('Continue')).toBeVisible();
   expect(sent).toHaveLength(3);

@@ -65,7 +65,10 @@ const READS: [() => Promise<unknown>, unknown][] = [
     { statusCode: 400, body: { winning_lots: {}, outbid_lots: {} } },
   ],
   [() => bidding.getBiddingLots({}), { statusCode: 400, body: { lots: [] } }],
-  [() => bidding.submitBid(bid), { statusCode: 400, message: serverError, type: 'SERVER_ERROR' }],
+  [
+    () => bidding.submitBid(bid),
+    expect.objectContaining({ statusCode: 400, message: serverError, type: 'SERVER_ERROR' }),
+  ],
   [() => bidding.getSingleLotBidHistory('a', 'b'), { statusCode: 404, bidHistory: [] }],
   [() => bidding.getUserMaxBid('a'), { statusCode: 400 }],
   [() => bidding.getUsersLotSecretBid('a'), { maxBid: 0 }],

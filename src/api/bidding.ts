@@ -9,6 +9,7 @@ import type {
   WinningOutbidResponse,
 } from '../types/bid';
 import { apiClient, withTenant } from './http/client';
+import { getFailureStatus, logFailure, wasRefused } from './http/failures';
 import { load, save, toPathSegment } from './http/requests';
 import {
   NormalizeBidHistory,
@@ -16,17 +17,27 @@ import {
   NormalizeSubmitBidAPIResponse,
   NormalizeUserMaxBidResponse,
 } from './normalizers/bids';
+import { isRecord } from './normalizers/reply';
 import {
   NormalizeUserBiddingAPIResponse,
   NormalizeUserWinningOutbidAPIResponse,
 } from './normalizers/userLots';
 
-export function submitBid(request: BidRequest): Promise<BidResult> {
-  return load(
-    'submitBid',
-    () => apiClient.post(env.api.bid.url, request, withTenant),
-    (data) => NormalizeSubmitBidAPIResponse(data),
-  );
+/** With a status of 500 the house itself says that something went wrong. */
+function describeFailure(error: unknown): BidResult['failure'] {
+  if (wasRefused(error)) return 'refused';
+  return getFailureStatus(error) === 500 ? undefined : 'lost';
+}
+
+export async function submitBid(request: BidRequest): Promise<BidResult> {
+  try {
+    const { data } = await apiClient.post<unknown>(env.api.bid.url, request, withTenant);
+    const answer = NormalizeSubmitBidAPIResponse(data);
+    return isRecord(data) ? answer : { ...answer, failure: 'lost' };
+  } catch (error) {
+    logFailure('submitBid', error);
+    return { ...NormalizeSubmitBidAPIResponse(), failure: describeFailure(error) };
+  }
 }
 
 export function getSingleLotBidHistory(lot_id: string, auction_id: string): Promise<BidHistory> {

@@ -37,6 +37,8 @@ export interface BidResult {
   /** The lot's current bid after this one. */
   bidAmount?: number;
   endTimestamp?: string;
+  /** The house hasn't judged the bid: it never will, or it may still do so. */
+  failure?: 'refused' | 'lost';
 }
 
 export type BulkBidStatus =

@@ -1,5 +1,6 @@
 import { getBiddingLots, submitBid } from '../../api/bidding';
 import { asFailed } from '../../api/http/failures';
+import { closeSession } from '../../platform/identity/sessionEntries';
 import type { BidRequest, BidResult, PlacedBulkBid } from '../../types/bid';
 import type { Lot } from '../../types/lot';
 import { createStore } from '../store';
@@ -46,23 +47,51 @@ test('bids are placed together and told apart by their answers', async () => {
   expect(getState().bulkBid.bidQueue).toEqual([]);
 });
 
-test('a bid whose answer was lost counts as what the house knows of it', async () => {
+test('what an answer leaves open is told by what the house knows of the bid', async () => {
   const { submitBidQueue } = bulkBidOperations(createStore().dispatch);
-  answerWith({ arrived: 'SERVER_ERROR', refused: 'SERVER_ERROR' });
-  jest.mocked(getBiddingLots).mockResolvedValue({
-    statusCode: 200,
-    body: {
-      lots: [
-        { lot_id: 'arrived', max_bid: 50, bidding_status: 'winning' },
-        { lot_id: 'refused', max_bid: 40, bidding_status: 'outbid' },
-      ] as Lot[],
-    },
+  const error: BidResult = { statusCode: 400, message: '', type: 'SERVER_ERROR' };
+  const answers: Record<string, BidResult> = {
+    arrived: { ...error, failure: 'lost' },
+    late: { ...error, failure: 'lost' },
+    again: { statusCode: 200, message: '', type: 'INVALID' },
+    low: { statusCode: 200, message: '', type: 'INVALID' },
+    error,
+    refused: { ...error, failure: 'refused' },
+  };
+  jest.mocked(submitBid).mockImplementation(async ({ lot_id }) => answers[lot_id] ?? error);
+  const place = async () => {
+    const result = await submitBidQueue(Object.keys(answers).map((lotId) => request(lotId, 50)));
+    const bids = Object.values<PlacedBulkBid[]>({ ...result }).flat();
+    return Object.fromEntries(bids.map(({ lotId, bidStatus }) => [lotId, bidStatus]));
+  };
+  const lots = [
+    { lot_id: 'arrived', max_bid: 50, bidding_status: 'winning' },
+    { lot_id: 'late', max_bid: 40, bidding_status: 'outbid' },
+    { lot_id: 'again', max_bid: 50, bidding_status: 'outbid' },
+  ] as Lot[];
+  jest.mocked(getBiddingLots).mockResolvedValue({ statusCode: 200, body: { lots } });
+  const certain = { low: 'LOW_BID', refused: 'BID_ERROR' };
+  expect(await place()).toEqual({
+    ...certain,
+    arrived: 'WINNING',
+    late: 'UNKNOWN',
+    again: 'OUTBID',
+    error: 'BID_ERROR',
   });
-  const result = await submitBidQueue([request('arrived', 50), request('refused', 50)]);
-  expect(result.winning).toEqual([{ lotId: 'arrived', bidAmount: 50, bidStatus: 'WINNING' }]);
-  expect(result.bidError).toEqual([{ lotId: 'refused', bidAmount: 50, bidStatus: 'BID_ERROR' }]);
 
+  const nobodyKnows = {
+    ...certain,
+    arrived: 'UNKNOWN',
+    late: 'UNKNOWN',
+    again: 'LOW_BID',
+    error: 'UNKNOWN',
+  };
   jest.mocked(getBiddingLots).mockResolvedValue(asFailed({ statusCode: 400, body: {} }));
-  const { unknown } = await submitBidQueue([request('arrived', 60)]);
-  expect(unknown).toEqual([{ lotId: 'arrived', bidAmount: 60, bidStatus: 'UNKNOWN' }]);
+  expect(await place()).toEqual(nobodyKnows);
+  // A guest is told of no bids at all.
+  jest.mocked(getBiddingLots).mockImplementation(async () => {
+    closeSession();
+    return { statusCode: 200, body: { lots: [] } };
+  });
+  expect(await place()).toEqual(nobodyKnows);
 });

@@ -1,6 +1,7 @@
 import { getBiddingLots, submitBid } from '../../api/bidding';
 import { toOutcome } from '../../api/http/failures';
-import type { BidRequest, BulkBidResult, BulkBidStatus } from '../../types/bid';
+import { followSession } from '../../platform/identity/sessionEntries';
+import type { BidRequest, BidResult, BulkBidResult, BulkBidStatus } from '../../types/bid';
 import { ActionTypes } from '../actionTypes';
 import { record } from '../record';
 import type { QueuedBid } from '../slices/bulkBid';
@@ -45,15 +46,29 @@ export type BulkBidOperations = ReturnType<typeof bulkBidOperations>;
 /** Gives `bulkBid`, the bids that wait to be placed together, and its operations. */
 export const withBulkBid = connect('bulkBid', (state) => state.bulkBid, bulkBidOperations);
 
+/** The house also calls a bid invalid that it has already, from a try that seemed lost. */
+const isOpen = ({ type, failure }: BidResult) =>
+  failure !== 'refused' && (type === 'SERVER_ERROR' || type === 'INVALID');
+
 async function placeBids(requests: BidRequest[]): Promise<BulkBidResult> {
-  const answers = await Promise.all(requests.map(submitBid));
-  const isAnyLost = answers.some(({ type }) => type === 'SERVER_ERROR');
-  const arrived = isAnyLost ? await findArrivedBids() : undefined;
-  const bids = requests.map(({ lot_id: lotId, maximum_bid: bidAmount }, index) => {
-    const answer = answers[index]?.type;
-    const lostStatus = arrived ? arrived.get(`${lotId} ${bidAmount}`) : 'UNKNOWN';
-    const known = answer === 'SERVER_ERROR' ? lostStatus : statusOfAnswer.get(answer);
-    return { lotId, bidAmount, bidStatus: known ?? 'BID_ERROR' };
+  const isSenderHere = followSession();
+  const sent = await Promise.all(
+    requests.map(async (request) => ({ ...request, answer: await submitBid(request) })),
+  );
+  const isAnyOpen = sent.some(({ answer }) => isOpen(answer));
+  const found = isAnyOpen && isSenderHere() ? await findArrivedBids() : undefined;
+  // A guest finds no bids, and neither does the next user.
+  const arrived = isSenderHere() ? found : undefined;
+
+  const judge = (answer: BidResult, standing?: BulkBidStatus): BulkBidStatus => {
+    if (standing && isOpen(answer)) return standing;
+    const { type, failure } = answer;
+    const isUnknown = type === 'SERVER_ERROR' && (failure === 'lost' || !(failure || arrived));
+    return isUnknown ? 'UNKNOWN' : (statusOfAnswer.get(type) ?? 'BID_ERROR');
+  };
+  const bids = sent.map(({ lot_id: lotId, maximum_bid: bidAmount, answer }) => {
+    const bidStatus = judge(answer, arrived?.get(`${lotId} ${bidAmount}`));
+    return { lotId, bidAmount, bidStatus };
   });
   const withStatus = (status: BulkBidStatus) =>
     bids.filter(({ bidStatus }) => bidStatus === status);
@@ -67,10 +82,7 @@ async function placeBids(requests: BidRequest[]): Promise<BulkBidResult> {
   };
 }
 
-/**
- * Where only the answer was lost, the bid counts: the standing of the user's bids by lot and amount.
- * Nothing while the house doesn't tell.
- */
+/** The standing of the user's bids by lot and amount. Nothing while the house doesn't tell. */
 async function findArrivedBids() {
   const answer = toOutcome(
     await getBiddingLots({ queryType: 'Active', sortType: 'Ending_Soonest' }),

@@ -41,7 +41,7 @@ export const commonOperations = (dispatch: AppDispatch) => ({
   },
 
   async submitBid(request: BidRequest) {
-    const { statusCode, type, message, bidAmount, endTimestamp } = await record(
+    const { statusCode, type, message, bidAmount, endTimestamp, failure } = await record(
       dispatch,
       submitBid(request),
       (result) => ({
@@ -51,7 +51,7 @@ export const commonOperations = (dispatch: AppDispatch) => ({
     );
     return statusCode === 200
       ? { success: true, type, message, bidAmount, endTimestamp }
-      : { success: false, type, message };
+      : { success: false, type, message, failure };
   },
 
   resetBid() {

@@ -215,20 +215,19 @@ describe('bidding from a row', () => {
     expect(screen.queryByText("You've Been Outbid")).toBeNull();
   });
 
-  test('nor is it sent again while nobody can tell', async () => {
+  test('it can be sent again, and counts as the first one that has arrived', async () => {
     await open(OrvPageLinks.accountBidding);
     await chooseBid('150');
     jest.mocked(submitBid).mockResolvedValue(noAnswer);
     jest.mocked(getBiddingLots).mockResolvedValue(asFailed({ statusCode: 400, body: {} }));
     await press('Confirm Your Bid');
-    await press('Confirm Your Bid');
-    expect(submitBid).toHaveBeenCalledTimes(1);
     expect(screen.getByText("We don't know yet whether this went through.")).toBeOnTheScreen();
     expect(screen.queryByText(serverError)).toBeNull();
 
+    jest.mocked(submitBid).mockResolvedValue({ statusCode: 200, message: '', type: 'INVALID' });
     jest.mocked(getBiddingLots).mockResolvedValue(answer(leading));
     await press('Confirm Your Bid');
-    expect(submitBid).toHaveBeenCalledTimes(1);
+    expect(submitBid).toHaveBeenCalledTimes(2);
     expect(await screen.findByText('You are the highest bidder')).toBeOnTheScreen();
   });
 

@@ -4,6 +4,7 @@ import { FeatureFlagContext } from '../../../flags/contexts';
 import type { FeatureFlagClient } from '../../../platform/featureFlags';
 import { hideToast } from '../../../ui/orv/toasts/showToast';
 import { Toast } from '../../../ui/orv/toasts/Toast';
+import { useAction } from '../../../ui/useAction';
 import { BidModal, type BidModalProps, type SubmittedBid } from './BidModal';
 
 const flags = { variant: () => ({}) } as unknown as FeatureFlagClient;
@@ -17,14 +18,14 @@ const send = jest.fn(
     }),
 );
 
-/** As the pages hold it: an accepted bid takes the chosen amount back. */
+/** As the pages hold it: one bid at a time, and an accepted one takes the chosen amount back. */
 function Holder(props: Partial<BidModalProps>) {
   const [userBid, setUserBid] = useState(0);
-  const submitBid = async (amount: number) => {
+  const { run: submitBid } = useAction(async (amount: number) => {
     const outcome = await send(amount);
     if (outcome.success) setUserBid(0);
     return outcome;
-  };
+  });
   return (
     <FeatureFlagContext.Provider value={flags}>
       <BidModal

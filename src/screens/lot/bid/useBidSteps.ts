@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useIsShown } from '../../../frame/useIsShown';
-import { useAction } from '../../../ui/useAction';
 import { useIsMounted } from '../../../ui/useIsMounted';
 import type { BidModalProps } from './BidModal';
 import type { BidModalStep } from './bidModalSteps';
@@ -32,7 +31,7 @@ export function useBidSteps(props: BidModalProps, onAccepted: () => void) {
     if (isOver) onClose();
   }, [isOver, onClose]);
 
-  const { run: submit } = useAction(async () => {
+  const submit = async () => {
     if (!userBid) return;
     const answer = await submitBid(userBid, isShown);
     // Closing now would close a modal that was opened since.
@@ -44,7 +43,7 @@ export function useBidSteps(props: BidModalProps, onAccepted: () => void) {
       setOutcomeType(answer.userLotType ?? userLotType);
       onAccepted();
     }
-  });
+  };
 
   return { step, outcome: getBidOutcome(isToldLater ? undefined : outcomeType), submit };
 }

@@ -169,9 +169,23 @@ test.each<[string, Course, Partial<BiddingState>]>([
     },
   ],
   [
-    'a refused bid is no bid seen',
-    [loaded({ number_of_bids: 0 }), answered('INVALID', 101, 1.5, { bidAmount: 100 })],
-    { numberOfBids: 0, record: undefined },
+    'but not the one that was chosen since',
+    [loaded(), chosen(200), sent(200), chosen(300), answered('HIGHEST_BIDDER', 200, 3)],
+    { userBid: 300 },
+  ],
+  [
+    'a refused bid is no bid seen, and its amount stays',
+    [
+      loaded({ number_of_bids: 0 }),
+      chosen(101),
+      answered('EXTENDED_BIDDING', 101, 2.5, { bidAmount: 100 }),
+    ],
+    { numberOfBids: 0, record: undefined, userBid: 101 },
+  ],
+  [
+    'unless it is too low by now',
+    [loaded(), chosen(200), answered('INVALID', 200, 2.5, { bidAmount: 300 })],
+    { userBid: 0, isUserBidTooLow: true },
   ],
   [
     'an answer that a message overtook takes nothing back',
@@ -189,9 +203,14 @@ test.each<[string, Course, Partial<BiddingState>]>([
     { userBid: 0, sent: undefined },
   ],
   [
+    'also when it arrives late',
+    [loaded(), chosen(200), sent(200), lost, record(150, 'outbid'), record(200, 'winning')],
+    { userBid: 0, sent: undefined },
+  ],
+  [
     'one that has not can be sent again',
     [loaded(), chosen(200), sent(200), lost, record(150, 'outbid')],
-    { userBid: 200, sent: undefined },
+    { userBid: 200 },
   ],
   [
     'which a record from before can not tell',
@@ -292,6 +311,11 @@ test.each<[string, UserLotType, Course, UserLots?]>([
     'whose higher maximum is on its way',
     'WINNING',
     [loaded(), record(200, 'winning'), sent(300), heard('BID_UPDATE', { bid: 210 })],
+  ],
+  [
+    'whose higher maximum got no answer',
+    'OUTBID',
+    [loaded(), record(200, 'winning'), sent(300), lost, heard('BID_UPDATE', { bid: 210 })],
   ],
   [
     'whose maximum nobody knows',

@@ -97,9 +97,11 @@ function withAnswer(
   if (endTimestamp) {
     next.timeStamp = isOutdated ? later(state.timeStamp, endTimestamp) : endTimestamp;
   }
-  next.userBid = 0;
   next.isUserBidTooLow = false;
   next.sent = undefined;
+  // Any other refusal leaves the amount where it was, and so does the answer to another one.
+  const isSettled = isAccepted || type === 'CREDIT_LIMIT';
+  if (isSettled && state.userBid === amount) next.userBid = 0;
   if (isAccepted) {
     // Somebody may have bid more by the time that the answer is here.
     const isOutbidSince = outbid && outbid.at >= sentAt && outbid.price > bidAmount;
@@ -110,5 +112,5 @@ function withAnswer(
     };
     next.ages = { ...state.ages, record: at };
   }
-  return next;
+  return withoutLowBid(next);
 }

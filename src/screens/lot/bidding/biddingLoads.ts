@@ -52,7 +52,7 @@ export function withHistory(
   return { ...state, history, numberOfBids, ages: { ...state.ages, history: at } };
 }
 
-/** It also tells what became of a bid whose answer was lost. */
+/** It also tells of a bid whose answer was lost, once that has arrived. */
 export function withRecord(state: BiddingState, record: BidRecord = {}, at: number): BiddingState {
   const { record: known, sent, userBid } = state;
   const lost = sent?.isAnswerLost ? sent.amount : 0;
@@ -63,7 +63,7 @@ export function withRecord(state: BiddingState, record: BidRecord = {}, at: numb
       max_bid: record.max_bid ?? known?.max_bid,
       bidding_status: record.bidding_status ?? known?.bidding_status,
     },
-    sent: lost ? undefined : sent,
+    sent: hasArrived ? undefined : sent,
     userBid: hasArrived && userBid === lost ? 0 : userBid,
     ages: { ...state.ages, record: at },
   };

@@ -61,7 +61,8 @@ export function isOvertaken(state: BiddingState): boolean {
   const { record, sent, currentBid } = state;
   const maximum = maximumOf(state);
   if (record?.bidding_status !== 'winning' || maximum === 0) return false;
-  return currentBid > Math.max(maximum, sent?.amount ?? 0);
+  const underWay = sent?.isAnswerLost ? 0 : (sent?.amount ?? 0);
+  return currentBid > Math.max(maximum, underWay);
 }
 
 /** Takes back a chosen amount that is no longer enough. */

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createNewestOnly } from '../../../store/answerOrder';
 import { deepEqual } from '../../../utils/objects';
 import { type BiddingEvent, biddingAfter } from './bidding';
 import type { BiddingState } from './biddingState';
@@ -12,6 +13,8 @@ export function createBidding(slug: string, start: BiddingState) {
   const listeners = new Set<() => void>();
   return {
     slug,
+    /** Tells the newest bid on the lot from earlier ones that still wait for their outcome. */
+    sendings: createNewestOnly(),
     read: () => state,
     tell(event: BiddingEvent): BiddingState {
       const before = state;

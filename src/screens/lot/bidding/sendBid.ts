@@ -1,57 +1,66 @@
 import { getBiddingLots } from '../../../api/bidding';
 import { toOutcome } from '../../../api/http/failures';
 import type { CommonOperations } from '../../../store/connectors/withCommon';
+import type { BidResult } from '../../../types/bid';
 import { withTimeLimit } from '../../../utils/withTimeLimit';
 import type { BidAnswer } from './bidding';
 import type { Bidding } from './createBidding';
 import { makeBidRequest } from './makeBidRequest';
 
-interface BidOutcome extends BidAnswer {
+export interface BidOutcome extends BidAnswer, Pick<BidResult, 'failure'> {
   success: boolean;
-  message?: string;
   /** Nobody can tell what became of it. */
   isUnknown?: boolean;
 }
+
+/** Nobody waits any longer for what the house knows of the user's bids. */
+const PATIENCE = 10_000;
 
 /** Asks the house for the user's own bid on the lot. Gives whether it told. */
 export async function loadBidRecord({ slug, tell }: Bidding): Promise<boolean> {
   if (!slug) return false;
   const at = performance.now();
-  const answer = toOutcome(await getBiddingLots({ slug }));
-  if (answer.ok) tell({ type: 'record loaded', record: answer.data.body.lots?.[0], at });
-  return answer.ok;
+  const call = getBiddingLots({ slug }).then((reply) => {
+    const answer = toOutcome(reply);
+    if (answer.ok) tell({ type: 'record loaded', record: answer.data.body.lots?.[0], at });
+    return answer.ok;
+  });
+  return (await withTimeLimit(call, PATIENCE)) ?? false;
 }
 
-/** Nobody waits any longer for what became of a bid. */
-const PATIENCE = 10_000;
-
-const unknown: BidOutcome = { success: false, isUnknown: true };
-
-/** What the user's own bids tell of one without an answer: nothing where it hasn't arrived. */
-async function findOutcome(bidding: Bidding, amount: number): Promise<BidOutcome | undefined> {
-  if (!(await withTimeLimit(loadBidRecord(bidding), PATIENCE))) return unknown;
-  const { max_bid = 0, bidding_status } = bidding.read().record ?? {};
-  if (max_bid < amount) return undefined;
-  return { success: true, type: bidding_status === 'winning' ? 'HIGHEST_BIDDER' : 'OUTBID' };
-}
-
-/** Sends a maximum bid. Where the answer is lost, the house is asked what became of it. */
+/** Sends a maximum bid, whatever is still open about an earlier one: it does no harm twice. */
 export async function sendBid(
-  bidding: Bidding,
+  { read, tell }: Bidding,
   amount: number,
   submitBid: CommonOperations['submitBid'],
 ): Promise<BidOutcome> {
-  const { read, tell } = bidding;
-  // The one before may have arrived after all.
-  const earlier = read().sent && (await findOutcome(bidding, amount));
-  if (earlier) return earlier;
-  const { lot, currentBid, sent } = read();
-  if (!lot || !currentBid) return { success: false, type: 'INVALID' };
-  if (sent) return unknown;
-
+  const { lot, currentBid } = read();
+  if (!lot || !currentBid) return { success: false, type: 'INVALID', failure: 'refused' };
   tell({ type: 'bid sent', amount, at: performance.now() });
-  const answer = await submitBid(makeBidRequest(lot, amount, currentBid));
-  if (answer.success && answer.type && answer.type !== 'SERVER_ERROR') return answer;
-  tell({ type: 'answer lost', at: performance.now() });
-  return (await findOutcome(bidding, amount)) ?? { ...answer, success: false };
+  return submitBid(makeBidRequest(lot, amount, currentBid));
+}
+
+/** A bid is also called invalid where the house has it already, from a try that seemed lost. */
+export function isOpen({ success, type, failure }: BidOutcome): boolean {
+  const isJudged = success && type && type !== 'SERVER_ERROR' && type !== 'INVALID';
+  return !isJudged && failure !== 'refused';
+}
+
+/** Looks among the user's own bids for one whose answer leaves open what became of it. */
+export async function findOutcome(
+  bidding: Bidding,
+  amount: number,
+  answer: BidOutcome,
+  isSenderHere: () => boolean,
+): Promise<BidOutcome> {
+  const isInvalid = answer.success && answer.type === 'INVALID';
+  if (!isInvalid) bidding.tell({ type: 'answer lost', at: performance.now() });
+  // A guest finds no bids, and neither does the next user.
+  const isTold = isSenderHere() && (await loadBidRecord(bidding)) && isSenderHere();
+  const { max_bid = 0, bidding_status } = bidding.read().record ?? {};
+  if (isTold && max_bid >= amount) {
+    return { success: true, type: bidding_status === 'winning' ? 'HIGHEST_BIDDER' : 'OUTBID' };
+  }
+  const isUnknown = !isInvalid && (!isTold || answer.failure === 'lost');
+  return { ...answer, success: isInvalid, isUnknown };
 }

@@ -1,16 +1,22 @@
 import { useCallback, useState } from 'react';
 import { mapBidMessageTypes } from '../../../api/normalizers/bids';
-import { isNeverShown, unknownOutcome, useOutcome } from '../../../auth/session/useOutcome';
+import {
+  type FollowSending,
+  isNeverShown,
+  unknownOutcome,
+  useOutcome,
+} from '../../../auth/session/useOutcome';
 import { commonOperations } from '../../../store/connectors/withCommon';
 import { useOperations } from '../../../store/hooks';
 import { toastKinds } from '../../../ui/orv/toasts/Toaster';
 import { useAction } from '../../../ui/useAction';
 import { mapBidTypesToToaster, type UserLotType } from '../../../utils/lotStates';
+import { withTimeLimit } from '../../../utils/withTimeLimit';
 import type { SubmittedBid } from '../bid/BidModal';
 import { acceptedBids } from './bidding';
 import type { BiddingState } from './biddingState';
 import type { Bidding } from './createBidding';
-import { loadBidRecord, sendBid } from './sendBid';
+import { type BidOutcome, findOutcome, isOpen, loadBidRecord, sendBid } from './sendBid';
 
 interface BidPlace {
   /** The lot that is bid on, if any is open. */
@@ -20,8 +26,17 @@ interface BidPlace {
   canBid?: () => Promise<boolean>;
   /** For a page that doesn't ask its guests to sign in by itself. */
   promptSignIn?: () => void;
-  /** Loads what else an answer has changed. */
-  onAnswered?: (isAccepted: boolean) => void;
+  /** Loads what else an answer has changed, and the lot itself where it may be behind. */
+  onAnswered?: (isUpToDate: boolean) => void;
+}
+
+interface SentBid extends ReturnType<FollowSending> {
+  bidding: Bidding;
+  amount: number;
+  sentAt: number;
+  /** Whether no other one has gone out on the lot since. */
+  isNewest: () => boolean;
+  isWindowShown: () => boolean;
 }
 
 const refused: SubmittedBid = { success: false };
@@ -32,47 +47,73 @@ const describe = (type: string) => ({
   kind: toastKinds[mapBidTypesToToaster(type)],
 });
 
+/** After that, whoever still waits for an outcome hears that nobody knows it yet. */
+const SOON = 2_000;
+
 /** Places maximum bids, one at a time, and tells what became of them. */
 export function usePlaceBid(place: BidPlace) {
   const { follow } = useOutcome(place.promptSignIn);
   const { submitBid, resetBid } = useOperations(commonOperations);
   const [isCreditLimitShown, setIsCreditLimitShown] = useState(false);
 
-  const { run, isRunning } = useAction(
-    async (amount: number, isWindowShown: () => boolean): Promise<SubmittedBid> => {
-      const { bidding, canBid } = place;
-      if (!bidding || !amount || (canBid && !(await canBid()))) return refused;
-      const { isSenderHere, tell } = follow(bidding.read().lot?.title);
-      const sentAt = performance.now();
-      const answer = await sendBid(bidding, amount, submitBid);
-      const { success, type = 'SERVER_ERROR' } = answer;
-      if (!success || !isSenderHere()) {
-        tell(answer.isUnknown ? unknownOutcome : describe(type), isNeverShown);
-        return refused;
-      }
+  const hear = async (sent: SentBid, first: BidOutcome): Promise<SubmittedBid> => {
+    const { bidding, amount, sentAt, isNewest, isSenderHere, tell, isWindowShown } = sent;
+    let answer = first;
+    if (isOpen(first)) {
+      const search = findOutcome(bidding, amount, first, isSenderHere);
+      const isSlow = !(await withTimeLimit(search, SOON));
+      if (isSlow) tell(unknownOutcome, isNeverShown);
+      answer = await search;
+      // What became of a newer one tells where the user stands.
+      if (!isNewest() || (isSlow && answer.isUnknown)) return refused;
+    }
+    const { success, type = 'SERVER_ERROR' } = answer;
+    if (answer.isUnknown || !isSenderHere()) {
+      tell(answer.isUnknown ? unknownOutcome : describe(type), isNeverShown);
+      return refused;
+    }
 
-      const at = performance.now();
-      const { ages } = bidding.tell({ type: 'bid answered', amount, sentAt, at, answer });
-      const isAccepted = acceptedBids.includes(type);
-      place.onAnswered?.(isAccepted);
-      resetBid();
-      const record = loadBidRecord(bidding);
-      // Being outbid was heard before the answer: only the house knows what came last.
-      if (type === 'HIGHEST_BIDDER' && ages.outbid && ages.outbid.at >= sentAt) await record;
-      const userLotType = place.readUserLotType(bidding.read());
-      const isOutbid = isAccepted && userLotType.endsWith('OUTBID');
-      const hasWindow = isAccepted || type === 'CREDIT_LIMIT';
-      const isShown = tell(
-        describe(isOutbid ? 'OUTBID' : type),
-        hasWindow ? isWindowShown : isNeverShown,
-      );
-      if (type === 'CREDIT_LIMIT') setIsCreditLimitShown(isShown);
-      return { success: isAccepted, type, userLotType };
-    },
-  );
+    const at = performance.now();
+    const { ages } = bidding.tell({ type: 'bid answered', amount, sentAt, at, answer });
+    if (!success) {
+      tell(describe(type), isNeverShown);
+      return refused;
+    }
+    const isAccepted = acceptedBids.includes(type);
+    // Refused bids mostly come from a page that is behind, and one that was found tells no price.
+    place.onAnswered?.(isAccepted && answer.bidAmount !== undefined);
+    resetBid();
+    const record = loadBidRecord(bidding);
+    // Somebody may have bid more since. Who looks at the lot would see it, all others have to be told.
+    const isOutbidHeard = ages.outbid && ages.outbid.at >= sentAt;
+    if (type === 'HIGHEST_BIDDER' && (isOutbidHeard || !isWindowShown())) await record;
+    const userLotType = place.readUserLotType(bidding.read());
+    const isOutbid = isAccepted && userLotType.endsWith('OUTBID');
+    const hasWindow = isAccepted || type === 'CREDIT_LIMIT';
+    const isShown = tell(
+      describe(isOutbid ? 'OUTBID' : type),
+      hasWindow ? isWindowShown : isNeverShown,
+    );
+    if (type === 'CREDIT_LIMIT') setIsCreditLimitShown(isShown);
+    return { success: isAccepted, type, userLotType };
+  };
+
+  const { run, isRunning } = useAction(async (amount: number, isWindowShown: () => boolean) => {
+    const { bidding, canBid } = place;
+    if (!bidding || !amount || (canBid && !(await canBid()))) return { outcome: refused };
+    const sending = follow(bidding.read().lot?.title);
+    const sent = { ...sending, bidding, amount, isWindowShown, isNewest: bidding.sendings.start() };
+    const sentAt = performance.now();
+    const answer = await sendBid(bidding, amount, submitBid);
+    // The next bid doesn't wait for what this answer leaves open.
+    return { outcome: hear({ ...sent, sentAt }, answer) };
+  });
 
   return {
-    submitBid: run,
+    submitBid: useCallback(
+      async (...bid: Parameters<typeof run>): Promise<SubmittedBid> => (await run(...bid)).outcome,
+      [run],
+    ),
     isBiddingLoading: isRunning,
     isCreditLimitShown,
     hideCreditLimit: useCallback(() => setIsCreditLimitShown(false), []),

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getUsersBiddingPower } from '../../../api/account/profile';
-import { submitBid } from '../../../api/bidding';
+import { getBiddingLots, submitBid } from '../../../api/bidding';
 import { asFailed } from '../../../api/http/failures';
 import { getLotsData } from '../../../api/lots';
 import { clearSession } from '../../../auth/session/actions';
@@ -76,6 +76,7 @@ test('only bids that can still win are counted and placed, once, and their outco
 
 test('whoever has left the page hears what became of the bids', async () => {
   const { navigation } = await showQueue(1000);
+  jest.mocked(getBiddingLots).mockResolvedValue({ statusCode: 200, body: {} });
   let answer = () => {};
   jest.mocked(submitBid).mockImplementation(
     ({ lot_id }) =>

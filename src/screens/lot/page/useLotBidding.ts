@@ -42,9 +42,8 @@ export function useLotBidding(slug: string, queryId: string | undefined, toast: 
     readUserLotType,
     canBid: checkIfUserCanBid,
     promptSignIn,
-    onAnswered(isAccepted) {
-      // Refused bids mostly come from a page that is behind.
-      if (!isAccepted) loadLot();
+    onAnswered(isUpToDate) {
+      if (!isUpToDate) loadLot();
       loadHistory();
     },
   });
