@@ -89,6 +89,7 @@ export interface WithdrawalResult {
 
 export function NormalizeWithdrawalRequestResponse(data?: unknown): WithdrawalResult {
   if (!isRecord(data)) return { statusCode: 400 };
+  if (data.success === false) return NormalizeWithdrawalRequestErrorResponse(data.status);
   return { statusCode: 200, status: data.status as string | undefined };
 }
 

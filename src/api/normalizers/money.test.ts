@@ -3,6 +3,7 @@ import {
   NormalizeStripePayoutResponse,
   NormalizeUserBalanceSummary,
   NormalizeWithdrawalRequestErrorResponse,
+  NormalizeWithdrawalRequestResponse,
 } from './balance';
 import {
   NormalizeCheckoutDetailsErrorResponse,
@@ -65,6 +66,10 @@ test.each([
   ['a_new_reason', generic],
 ])('a withdrawal refused with %p says "%s"', (status, errorMessage) => {
   expect(NormalizeWithdrawalRequestErrorResponse(status)).toEqual({
+    statusCode: 400,
+    errorMessage,
+  });
+  expect(NormalizeWithdrawalRequestResponse({ success: false, status })).toEqual({
     statusCode: 400,
     errorMessage,
   });
