@@ -167,6 +167,25 @@ test.each([
   expect(said.map(({ props }) => props.children)).toEqual([text]);
 });
 
+test.each<[Partial<Lot>, price: string]>([
+  [{}, 'Current Bid: $100'],
+  [{ current_price: undefined, number_of_bids: 0 }, 'Starting Bid: $50'],
+  [
+    { current_price: undefined, status: 'Completed_Unsold', number_of_bids: 0 },
+    'Starting Bid: $50',
+  ],
+  [{ status: 'Completed_Sold' }, 'Final Price: $122 w/ Buyer’s Premium'],
+  [
+    { status: 'Completed_Sold', current_price: undefined, final_price: 200 },
+    'Final Price: $244 w/ Buyer’s Premium',
+  ],
+])('a lot with %j reads "%s"', async (fields, price) => {
+  jest.mocked(getSellerLots).mockResolvedValue(answer(makeLot(fields)));
+  await open(OrvPageLinks.accountSeller);
+  const texts = screen.getAllByText(/^(Current Bid|Starting Bid|Final Price|\$\d)/);
+  expect(texts.map((text) => text.props.children).join(' ')).toBe(price);
+});
+
 describe('bidding from a row', () => {
   const lot = makeLot({ bidding_status: 'outbid', max_bid: 90 });
   const leading = makeLot({ bidding_status: 'winning', max_bid: 150, current_price: 110 });

@@ -37,12 +37,12 @@ const { maxBidDescription } = translationKeys.singleLot.bidlotInfo.bidlotInfoKey
 
 /** What a row of the user's lists tells about an auction lot. */
 export function AccountLotInfo(props: AccountLotInfoProps) {
-  const { lotData: lot, userLotType, bidValue, lotStatus, maxBid } = props;
+  const { lotData: lot, userLotType, bidValue, lotStatus, maxBid, numberOfBids } = props;
   const width = useRowWidth();
   const sheet = pickLotListStyles(width);
   const isWide = checkForDesktopWidth(width);
   const isOver = lotStatus === 'COMPLETED_SOLD' || lotStatus === 'COMPLETED_UNSOLD';
-  const hasFinalPriceOnly = lot.final_price && !lot.current_price && !lot.min_bid_price;
+  const hasFinalPriceOnly = lot.final_price && !lot.current_price;
 
   return (
     <View style={sheet.itemTextContainerList}>
@@ -61,7 +61,9 @@ export function AccountLotInfo(props: AccountLotInfoProps) {
           {mapConsignorStatus(lotStatus)}
         </LotInfoLine>
       ) : null}
-      {bidValue ? <AccountLotPrice lot={lot} lotStatus={lotStatus} bidValue={bidValue} /> : null}
+      {bidValue && !hasFinalPriceOnly ? (
+        <AccountLotPrice {...{ lot, lotStatus, bidValue, numberOfBids }} />
+      ) : null}
       {lot.auction_title ? (
         <LotInfoLine title="Auction" isPlain>
           {lot.auction_title}
@@ -90,7 +92,7 @@ export function AccountLotInfo(props: AccountLotInfoProps) {
         lotStatus={lotStatus}
         timeRemaining={props.timeRemaining}
         endTimestamp={lot.end_timestamp}
-        numberOfBids={props.numberOfBids}
+        numberOfBids={numberOfBids}
       />
       {lot.number_of_watchers ? (
         <LotInfoLine title="Watchers:">{lot.number_of_watchers}</LotInfoLine>

@@ -14,12 +14,23 @@ import { convertNumberToCurrency } from '../../../../utils/money/currency';
 import { CountingAmount } from '../../../lot/card/CountingAmount';
 import { LotInfoLine } from '../../../ownLists/LotInfoLine';
 
+interface AccountLotPriceProps {
+  lot: Lot;
+  lotStatus: LotType;
+  bidValue: number;
+  numberOfBids: number;
+}
+
 /** What a lot costs by now, and whether that meets its reserve. */
-export function AccountLotPrice(props: { lot: Lot; lotStatus: LotType; bidValue: number }) {
-  const { lot, lotStatus, bidValue } = props;
-  const label = getSingleLotBidText(lotStatus, checkForReserveNotMet(bidValue, lot.reserve_amount));
+export function AccountLotPrice(props: AccountLotPriceProps) {
+  const { lot, lotStatus, bidValue, numberOfBids } = props;
   const reserve = checkForReserve(bidValue, lot.reserve_amount) ?? '';
   const isUnsold = lotStatus === 'COMPLETED_UNSOLD' && reserve !== '';
+  const isStartingBid = !isUnsold && !lot.current_price && numberOfBids === 0;
+  const label = getSingleLotBidText(
+    isStartingBid ? 'PREVIEW' : lotStatus,
+    checkForReserveNotMet(bidValue, lot.reserve_amount),
+  );
   const title = renderCurrentBidTextWithReserve(
     label,
     reserve,
@@ -29,7 +40,7 @@ export function AccountLotPrice(props: { lot: Lot; lotStatus: LotType; bidValue:
   if (isUnsold) return <LotInfoLine title={title} />;
   return (
     <LotInfoLine title={title}>
-      {lotStatus === 'COMPLETED_SOLD' ? (
+      {lotStatus === 'COMPLETED_SOLD' && !isStartingBid ? (
         getPriceWithPremium(lot, bidValue)
       ) : (
         <CountingAmount
