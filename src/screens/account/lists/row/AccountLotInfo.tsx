@@ -62,7 +62,12 @@ export function AccountLotInfo(props: AccountLotInfoProps) {
         </LotInfoLine>
       ) : null}
       {bidValue && !hasFinalPriceOnly ? (
-        <AccountLotPrice {...{ lot, lotStatus, bidValue, numberOfBids }} />
+        <AccountLotPrice
+          lot={lot}
+          lotStatus={lotStatus}
+          bidValue={bidValue}
+          numberOfBids={numberOfBids}
+        />
       ) : null}
       {lot.auction_title ? (
         <LotInfoLine title="Auction" isPlain>
