@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { OrvTouchableOpacity } from './OrvTouchableOpacity';
 
 /** Each press brings up another button in the same place, or gives the same one its next step. */
@@ -37,6 +38,23 @@ test.each([
     expect(screen.getByText('Step 4')).toBeOnTheScreen();
   },
 );
+
+test.each([
+  ['Continue', 0],
+  ['Confirm', 1],
+])('whoever taps on while "Confirm" is off presses "%s" %i times', (next, presses) => {
+  const press = jest.fn();
+  const at = 20_000 + presses * 1000;
+  const { rerender } = render(<OrvTouchableOpacity meaning="Confirm" onPress={() => {}} />);
+  tap(at);
+  rerender(<OrvTouchableOpacity meaning="Confirm" onPress={press} disabled />);
+  const [cover] = screen.getByRole('button').children;
+  const event = { timeStamp: at + 500, nativeEvent: { pageX: 100, pageY: 50 } };
+  fireEvent(cover as ReactTestInstance, 'touchEnd', event);
+  rerender(<OrvTouchableOpacity meaning={next} onPress={press} />);
+  tap(at + 700);
+  expect(press).toHaveBeenCalledTimes(presses);
+});
 
 test('quick taps on one button all count', () => {
   const press = jest.fn();

@@ -1,5 +1,11 @@
 import type { ComponentProps } from 'react';
-import { type AccessibilityProps, type AccessibilityRole, TouchableOpacity } from 'react-native';
+import {
+  type AccessibilityProps,
+  type AccessibilityRole,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 import { anchorProps } from '../../platform/anchors';
 import { pressedBySpace } from '../../platform/focus';
 import { useOwnPress } from './useOwnPress';
@@ -17,6 +23,8 @@ export interface OrvTouchableOpacityProps extends ComponentProps<typeof Touchabl
   onMouseLeave?: () => void;
 }
 
+const doNothing = () => {};
+
 /** The app's pressable. It dims while pressed and has no hover states. */
 export function OrvTouchableOpacity({
   ariaState,
@@ -30,8 +38,10 @@ export function OrvTouchableOpacity({
   onMouseEnter,
   onMouseLeave,
   onPress,
+  children,
   ...rest
 }: OrvTouchableOpacityProps) {
+  const press = useOwnPress(rest.disabled ? doNothing : onPress, meaning);
   // The phone's pressable knows roles by this name only.
   const knownRole = accessibilityRole ?? (role as AccessibilityRole) ?? 'button';
   return (
@@ -41,9 +51,20 @@ export function OrvTouchableOpacity({
       {...ariaProps(accessibilityState)}
       {...rest}
       {...ariaState}
-      {...anchorProps(rest.disabled ? undefined : href, useOwnPress(onPress, meaning))}
+      {...anchorProps(rest.disabled ? undefined : href, press)}
       accessibilityRole={knownRole}
-    />
+    >
+      {children}
+      {/* A button that is off hears no taps itself. A phone tells of touches, a browser of pointers. */}
+      {rest.disabled && knownRole === 'button' ? (
+        <View
+          collapsable={false}
+          onTouchEnd={press}
+          onPointerUp={press as (event: unknown) => void}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+    </TouchableOpacity>
   );
 }
 
