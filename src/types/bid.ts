@@ -62,7 +62,7 @@ export interface BulkBidResult {
 }
 
 export interface BidHistoryEntry {
-  current_bid: number;
+  current_bid?: number;
   timestamp: string;
 }
 

@@ -4,7 +4,7 @@ import type { BidHistoryEntry } from '../../../types/bid';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize, fontWeight } from '../../../ui/theme/tokens';
-import { convertNumberToCurrency } from '../../../utils/money/currency';
+import { formatKnownAmount } from '../../../utils/money/currency';
 import { getLocalDayAndTime, parseTimestamp } from '../../../utils/time';
 
 interface BidHistoryModalProps {
@@ -34,7 +34,7 @@ export function BidHistoryModal({ isVisible, history, onClose }: BidHistoryModal
         </View>
         {newestFirst.map(({ current_bid, timestamp }, place) => (
           <View key={`${current_bid}-${timestamp}-${place}`} style={[styles.row, styles.card]}>
-            <OrvText style={styles.amount}>{convertNumberToCurrency(current_bid)}</OrvText>
+            <OrvText style={styles.amount}>{formatKnownAmount(current_bid)}</OrvText>
             <OrvText style={styles.date}>{getLocalDayAndTime(timestamp)}</OrvText>
           </View>
         ))}

@@ -96,6 +96,13 @@ test('a raise that waits for its confirmation is not told as a success', () => {
   expect(screen.getByText("You've Been Outbid")).toBeOnTheScreen();
 });
 
+test('nobody takes an opening price for a bid, nor a missing one for $0', () => {
+  const { rerender } = render(<Holder isOpeningPrice />);
+  expect(screen.getByText('Starting Bid:')).toBeOnTheScreen();
+  rerender(<Holder currentBid={undefined} />);
+  expect(screen.queryByText(/(Current|Starting) Bid:|\$0/)).toBeNull();
+});
+
 test('a chosen amount that others overtake says what is enough now', () => {
   render(<Holder userMaxBid={500} userBid={0} isUserBidTooLow />);
   expect(screen.getByText('Please bid at least $550')).toBeOnTheScreen();

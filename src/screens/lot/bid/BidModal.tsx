@@ -28,8 +28,10 @@ export interface SubmittedBid {
 
 export interface BidModalProps {
   isVisible?: boolean;
-  /** The starting price while the lot has no bid. */
+  /** Missing or 0 while nobody knows the price. */
   currentBid?: number;
+  /** No bid is known: `currentBid` is where the bidding starts. */
+  isOpeningPrice?: boolean;
   /** The amount that waits for its confirmation. */
   userBid?: number;
   /** Others have bid so much meanwhile that it was taken back. */

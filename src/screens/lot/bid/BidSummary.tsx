@@ -17,7 +17,7 @@ const label = (key: string) => `${appI18n.string(key)}:`;
 
 /** What is being bid, what the lot stands at, and how long it still runs. */
 export function BidSummary(props: BidModalProps) {
-  const { userBid, currentBid = 0, reserveText = '' } = props;
+  const { userBid, currentBid, reserveText = '' } = props;
   return (
     <View>
       {userBid ? (
@@ -29,26 +29,34 @@ export function BidSummary(props: BidModalProps) {
         </>
       ) : null}
       <OrvDivider dividerStyles={styles.divider} />
-      <InfoRow
-        containerStyle={styles.row}
-        title={renderCurrentBidTextWithReserve(
-          label(singleLot.currentBid),
-          reserveText,
-          styles.title,
-          styles.reserve,
-        )}
-      >
-        <Amount {...props} amount={currentBid} />
-      </InfoRow>
-      <OrvDivider dividerStyles={styles.divider} />
-      <InfoRow
-        titleStyles={styles.title}
-        title={label(singleLot.remaining)}
-        containerStyle={styles.row}
-      >
-        <TimeLeft {...props} />
-      </InfoRow>
-      <OrvDivider dividerStyles={styles.divider} />
+      {currentBid ? (
+        <>
+          <InfoRow
+            containerStyle={styles.row}
+            title={renderCurrentBidTextWithReserve(
+              label(props.isOpeningPrice ? singleLot.startingBid : singleLot.currentBid),
+              reserveText,
+              styles.title,
+              styles.reserve,
+            )}
+          >
+            <Amount {...props} amount={currentBid} />
+          </InfoRow>
+          <OrvDivider dividerStyles={styles.divider} />
+        </>
+      ) : null}
+      {props.timeStamp ? (
+        <>
+          <InfoRow
+            titleStyles={styles.title}
+            title={label(singleLot.remaining)}
+            containerStyle={styles.row}
+          >
+            <TimeLeft {...props} timeStamp={props.timeStamp} />
+          </InfoRow>
+          <OrvDivider dividerStyles={styles.divider} />
+        </>
+      ) : null}
     </View>
   );
 }

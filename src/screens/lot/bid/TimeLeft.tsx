@@ -13,7 +13,7 @@ import {
 
 interface TimeLeftProps {
   lotType?: LotType;
-  timeStamp?: string;
+  timeStamp: string;
   numberOfBids?: number;
 }
 
@@ -25,7 +25,6 @@ export const TimeLeft = memo(function TimeLeft(props: TimeLeftProps) {
     const isOver = type === 'PROCESSING';
     return { text: isOver ? title : formatTimeRemaining(getTimeRemaining(timeStamp)) };
   });
-  if (!timeStamp) return null;
   return (
     <OrvText style={styles.text}>{`${text} | ${getTimeFormatting(lotType, timeStamp)}`}</OrvText>
   );

@@ -30,6 +30,7 @@ export function LotBidModal({ state, ...props }: LotBidModalProps) {
       {...props}
       isVisible={isInFront}
       currentBid={currentBid}
+      isOpeningPrice={state.isOpeningPrice}
       userBid={state.userBid}
       isUserBidTooLow={state.isUserBidTooLow}
       userMaxBid={state.record?.max_bid}

@@ -49,7 +49,15 @@ test.each<[string, Course, Partial<BiddingState>]>([
   [
     'without bids it costs its opening price',
     [loaded({ current_price: undefined, min_bid_price: 20 })],
-    { currentBid: 20 },
+    { currentBid: 20, isOpeningPrice: true },
+  ],
+  [
+    'which says nothing of what it was sold for',
+    [
+      loaded({ current_price: undefined, min_bid_price: 20 }),
+      loaded({ current_price: undefined, min_bid_price: 20, final_price: 90 }),
+    ],
+    { currentBid: 90, isOpeningPrice: false },
   ],
   [
     'a bid raises the price and leaves the end',
@@ -67,8 +75,9 @@ test.each<[string, Course, Partial<BiddingState>]>([
       loaded({ current_price: undefined, min_bid_price: 20, number_of_bids: 0 }),
       heard('BID_UPDATE', { bid: 20 }),
       heard('OUTBID', { bid: 20 }),
+      loaded({ current_price: undefined, min_bid_price: 20, number_of_bids: 0 }, 1.5),
     ],
-    { currentBid: 20, numberOfBids: 1 },
+    { currentBid: 20, isOpeningPrice: false, numberOfBids: 1 },
   ],
   [
     'a message without a bid moves the end',

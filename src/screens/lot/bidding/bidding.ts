@@ -65,6 +65,7 @@ function withPrice(state: BiddingState, price: number): BiddingState {
   return {
     ...state,
     currentBid: Math.max(price, state.currentBid),
+    isOpeningPrice: false,
     numberOfBids: state.numberOfBids + Number(isNewBid),
   };
 }

@@ -13,6 +13,9 @@ export const later = (one: string, other: string) =>
 const course: LotType[] = ['DEFAULT', 'PREVIEW', 'LIVE', 'EXTENDED'];
 const progressOf = (lotType: LotType) => course.indexOf(lotType) + 1 || course.length + 1;
 
+/** What has been bid, as far as the record tells. */
+const bidOf = (lot?: Lot) => lot?.current_price || lot?.final_price;
+
 /** A record that was on its way when a message came can't take back what that told. */
 export function withLot(state: BiddingState, lot: Lot, at: number): BiddingState {
   const known = state.lot;
@@ -21,10 +24,12 @@ export function withLot(state: BiddingState, lot: Lot, at: number): BiddingState
   if (known && deepEqual(known, lot)) return next;
   next.lot = lot;
 
-  const price = lot.current_price || lot.min_bid_price;
-  const isNewPrice =
-    known?.current_price !== lot.current_price || known?.min_bid_price !== lot.min_bid_price;
-  if (price && isNewPrice) next.currentBid = isOutdated ? Math.max(state.currentBid, price) : price;
+  const price = bidOf(lot) || lot.min_bid_price;
+  const isNewPrice = bidOf(known) !== bidOf(lot) || known?.min_bid_price !== lot.min_bid_price;
+  if (price && isNewPrice && !(isOutdated && price <= state.currentBid)) {
+    next.currentBid = price;
+    next.isOpeningPrice = !bidOf(lot);
+  }
   const count = getNumberOfLiveBids(lot, state.history);
   next.numberOfBids = isNewPrice && !isOutdated ? count : Math.max(state.numberOfBids, count);
 

@@ -16,9 +16,13 @@ export interface BiddingState {
   lotType: LotType;
   /** The lot's end, or the start of a preview lot. */
   timeStamp: string;
+  /** The price, or 0 while it isn't known. */
   currentBid: number;
+  /** It is where the bidding starts: nobody is known to have bid that much. */
+  isOpeningPrice: boolean;
   numberOfBids: number;
-  history: BidHistoryEntry[];
+  /** Missing until it is loaded. */
+  history?: BidHistoryEntry[];
   record?: BidRecord;
   /** The amount that waits for its confirmation, or 0. */
   userBid: number;
@@ -44,12 +48,16 @@ export const nothingKnown: BiddingState = {
   lotType: 'DEFAULT',
   timeStamp: '',
   currentBid: 0,
+  isOpeningPrice: false,
   numberOfBids: 0,
-  history: [],
   userBid: 0,
   isUserBidTooLow: false,
   ages: { lot: 0, history: 0, record: 0, news: 0 },
 };
+
+/** A count of 0 says something only where the lot or its history tells it. */
+export const isCountKnown = ({ lot, history }: BiddingState) =>
+  lot?.number_of_bids !== undefined || history !== undefined;
 
 export const maximumOf = ({ record }: BiddingState) => record?.max_bid ?? 0;
 

@@ -16,7 +16,7 @@ const { orBestOffer, bid } = translationKeys.singleLot;
 
 /** What a lot costs by now: sold auction lots with the premium that their buyer paid on top. */
 export function LotCardPrice(props: LotItemCardProps) {
-  const { status, isFixedPrice, numberOfBids = 0 } = props;
+  const { status, isFixedPrice, numberOfBids } = props;
   const price = useLivePrice(props);
   const styles = pickLotListStyles(useWindowDimensions().width);
   const isPriceHidden = useFeatureFlag(FeatureFlag.marketplaceHidePrice);
@@ -26,7 +26,7 @@ export function LotCardPrice(props: LotItemCardProps) {
   const isSold = status === 'COMPLETED_SOLD';
   const isPassed = status === 'COMPLETED_UNSOLD' && checkForReserveNotMet(price, props.reserve);
   const amount =
-    isSold && !isFixedPrice
+    price && isSold && !isFixedPrice
       ? calculateBuyersPremium(price, props.buyersPremium, props.lotEndTimeStamp)
       : price;
   const bidText = appI18n.string(numberOfBids === 1 ? bid.bidKeys.bidText : bid.bidKeys.bidsText);
@@ -34,14 +34,14 @@ export function LotCardPrice(props: LotItemCardProps) {
   return (
     <>
       <View style={styles.itemPriceRow}>
-        {!isPassed && (
+        {amount && !isPassed ? (
           <CountingAmount
             amount={amount}
             testID={OrvDataTextId.singleItemPage.bidPrice}
             style={[CommonTextStyles.subtitle2Text, styles.bidAmount]}
           />
-        )}
-        {!isFixedPrice && !props.isSimpleAuction && (
+        ) : null}
+        {!isFixedPrice && !props.isSimpleAuction && numberOfBids !== undefined && (
           <OrvText style={[CommonTextStyles.body2Text, styles.bidNumber]}>
             {`${numberOfBids} ${bidText.toLowerCase()}`}
           </OrvText>

@@ -101,6 +101,17 @@ test.each<[string, News, string, string[]]>([
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+test.each([
+  ['nothing that is missing', {}, []],
+  ['the price that the bidding opens at', { min_bid_price: 20 }, ['$20']],
+  ['nothing of that on a sold lot', { min_bid_price: 20, status: 'Completed_Sold' }, []],
+  ['a count of 0 where it is told', { number_of_bids: 0 }, ['0 bids']],
+] as const)('a card tells %s', (_, known, texts) => {
+  const { current_price, number_of_bids, ...rest } = lot('4');
+  render(card({ ...getLotCardProps({ ...rest, ...known }), timeStamp: '' }), { wrapper });
+  expect(screen.queryAllByText(/\$|bid/).map(({ children }) => children.join())).toEqual(texts);
+});
+
 test('older messages and replies bring no old price, a newer reply does', () => {
   const askedAt = Date.now();
   const show = (reply: Lot, time: number) => {

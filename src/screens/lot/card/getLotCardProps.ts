@@ -10,7 +10,8 @@ export function getLotCardProps(lot: Lot) {
   const status = mapLotStatusToTypes(lot.status);
   const price = getLotPrice({
     view: isFixedPrice ? 'marketplace' : 'auction',
-    minPrice: lot.min_bid_price,
+    // What a sold lot opened at says nothing of its price.
+    minPrice: status === 'COMPLETED_SOLD' ? undefined : lot.min_bid_price,
     currentPrice: lot.current_price,
     finalPrice: lot.final_price,
     lotStatus: status,
@@ -23,10 +24,10 @@ export function getLotCardProps(lot: Lot) {
     imageKey: createThumbnailImageURL(lot),
     isFixedPrice,
     status,
-    price: price ?? 0,
+    price,
     timeStamp: getLotTimestamp(status, lot.end_timestamp, lot.start_timestamp),
     lotEndTimeStamp: lot.end_timestamp,
-    numberOfBids: lot.number_of_bids ?? 0,
+    numberOfBids: lot.number_of_bids,
     buyersPremium: lot.buyer_premium,
     reserve: lot.reserve_amount,
     isOffersAllowed: lot.allow_offers,

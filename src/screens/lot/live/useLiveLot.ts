@@ -27,9 +27,9 @@ function useNews<Name extends keyof LotNews>(lot: GivenLot, name: Name): LotNews
   return canChange(lot) && lot.status !== 'PREVIEW' ? news : undefined;
 }
 
-/** What a lot costs by now. */
-export function useLivePrice(lot: GivenLot): number {
-  return useNews(lot, 'price') || lot.price || 0;
+/** What a lot costs by now, as far as anybody knows. */
+export function useLivePrice(lot: GivenLot): number | undefined {
+  return useNews(lot, 'price') || lot.price;
 }
 
 /**

@@ -17,45 +17,53 @@ const { bidHistory, bidPrice } = OrvDataTextId.singleItemPage;
 
 /** What the lot costs now, without and with the buyer's premium, and how many bids led there. */
 export function BidFigures(props: LotBidInfoProps) {
-  const { currentBid, lotType, numberOfBids, lotTitle = '' } = props;
+  const { numberOfBids, lotTitle = '' } = props;
+  return (
+    <View style={styles.figures}>
+      {props.currentBid ? <Price {...props} /> : null}
+      {props.lotType === 'FIXED_PRICE' || props.isSimpleAuction ? null : (
+        <View style={styles.count}>
+          {props.isCountKnown ? (
+            <OrvText style={styles.small}>
+              {`${numberOfBids} ${appI18n.string(bidText).toLowerCase()}${numberOfBids === 1 ? '' : 's'}`}
+            </OrvText>
+          ) : null}
+          {props.toggleBidHistory ? (
+            <OrvTouchableOpacity
+              onPress={props.toggleBidHistory}
+              hitSlop={12}
+              testID={formatTestId(`${bidHistory}-${lotTitle}`)}
+            >
+              <OrvText style={[styles.link, CommonTextStyles.underlineText]}>
+                {appI18n.string(history.show)}
+              </OrvText>
+            </OrvTouchableOpacity>
+          ) : null}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Sold lots show what their buyer paid, with the winning bid below. */
+function Price({ currentBid, isOpeningPrice, lotType, ...props }: LotBidInfoProps) {
   const shownBid = useCountingAmount(currentBid, { duration: 300, delay: 500 });
   const bid = convertNumberToCurrency(shownBid);
   const total = convertNumberToCurrency(
     calculateBuyersPremium(shownBid, props.buyersPremium, props.lotEndTimeStamp),
   );
   const withPremium = ` w/ ${appI18n.string(singleLot.buyPremium)}`;
-  const isSold = lotType === 'COMPLETED_SOLD';
-
+  const isSold = lotType === 'COMPLETED_SOLD' && !isOpeningPrice;
   return (
-    <View style={styles.figures}>
+    <>
       <OrvText style={styles.price} testID={bidPrice}>
-        {isSold ? (shownBid ? total : '') : bid}
+        {isSold ? total : bid}
         {isSold ? <OrvText style={styles.premium}>{withPremium}</OrvText> : null}
       </OrvText>
       <OrvText style={styles.small}>
-        {isSold
-          ? `${bid} ${appI18n.string(singleLot.winningBid)}`
-          : shownBid
-            ? total + withPremium
-            : ''}
+        {isSold ? `${bid} ${appI18n.string(singleLot.winningBid)}` : total + withPremium}
       </OrvText>
-      {lotType === 'FIXED_PRICE' || props.isSimpleAuction ? null : (
-        <View style={styles.count}>
-          <OrvText style={styles.small}>
-            {`${numberOfBids} ${appI18n.string(bidText).toLowerCase()}${numberOfBids === 1 ? '' : 's'}`}
-          </OrvText>
-          <OrvTouchableOpacity
-            onPress={props.toggleBidHistory}
-            hitSlop={12}
-            testID={formatTestId(`${bidHistory}-${lotTitle}`)}
-          >
-            <OrvText style={[styles.link, CommonTextStyles.underlineText]}>
-              {appI18n.string(history.show)}
-            </OrvText>
-          </OrvTouchableOpacity>
-        </View>
-      )}
-    </View>
+    </>
   );
 }
 

@@ -13,8 +13,12 @@ import { MaxBidRow } from './MaxBidRow';
 import { TimeRow } from './TimeRow';
 
 export interface LotBidInfoProps {
+  /** 0 while nobody knows the price. */
   currentBid: number;
+  /** No bid is known: `currentBid` is where the bidding starts. */
+  isOpeningPrice: boolean;
   numberOfBids: number;
+  isCountKnown: boolean;
   /** The user's own maximum bid. */
   secretMaxBid?: number;
   /** The lot's end, or the start of a preview lot. */
@@ -33,7 +37,8 @@ export interface LotBidInfoProps {
   /** Within the last day. */
   numberOfViews?: number;
   isTrending?: boolean;
-  toggleBidHistory: () => void;
+  /** Missing until the history is there. */
+  toggleBidHistory?: () => void;
 }
 
 const DEFAULT_INTERVAL = 30;
@@ -41,9 +46,11 @@ const { reserveNotMet } = translationKeys.singleLot.bid.bidKeys.messages.bidMess
 
 /** What the lot costs, what the user would pay for it, and how long it runs. */
 export const LotBidInfo = memo(function LotBidInfo(props: LotBidInfoProps) {
-  const { lotType, reserveText = '', extendedBiddingDuration } = props;
+  const { currentBid, lotType, reserveText = '', extendedBiddingDuration } = props;
   const isNotMet = reserveText === appI18n.string(reserveNotMet);
   const hasPassed = lotType === 'COMPLETED_UNSOLD' && isNotMet;
+  // As before the bidding, an opening price is called that.
+  const pricedType = props.isOpeningPrice && !hasPassed ? 'PREVIEW' : lotType;
   const isOver = lotType === 'COMPLETED_UNSOLD' || lotType === 'COMPLETED_SOLD';
 
   return (
@@ -52,7 +59,7 @@ export const LotBidInfo = memo(function LotBidInfo(props: LotBidInfoProps) {
       <InfoRow
         containerStyle={styles.row}
         title={renderCurrentBidTextWithReserve(
-          getSingleLotBidText(lotType, isNotMet),
+          currentBid ? getSingleLotBidText(pricedType, isNotMet) : '',
           reserveText,
           [styles.title, hasPassed && styles.passed],
           styles.reserve,

@@ -13,7 +13,14 @@ import { LotBidInfo, type LotBidInfoProps } from './LotBidInfo';
 interface LotBiddingDetailsProps
   extends Pick<
     LotBidInfoProps,
-    'numberOfBids' | 'currentBid' | 'lotType' | 'userLotType' | 'reserveText' | 'toggleBidHistory'
+    | 'numberOfBids'
+    | 'isCountKnown'
+    | 'currentBid'
+    | 'isOpeningPrice'
+    | 'lotType'
+    | 'userLotType'
+    | 'reserveText'
+    | 'toggleBidHistory'
   > {
   lotItem: Lot;
   userMaxBid?: number;
@@ -39,7 +46,9 @@ export const LotBiddingDetails = memo(function LotBiddingDetails(props: LotBiddi
     <View style={[styles.panel, isWide && styles.widePanel]}>
       <LotBidInfo
         currentBid={currentBid}
+        isOpeningPrice={props.isOpeningPrice}
         numberOfBids={numberOfBids}
+        isCountKnown={props.isCountKnown}
         secretMaxBid={userMaxBid}
         // Nobody knows whether a withdrawn lot will ever start.
         timeStamp={lotItem.status === 'Withdrawn' ? '' : props.timestamp}

@@ -9,6 +9,7 @@ import { returnLotImagesForSlider } from '../../../utils/images';
 import { getBreadcrumbsForLot } from '../../../utils/search/breadcrumbs';
 import { checkForDesktopWidth } from '../../../utils/width';
 import { BidHistoryModal } from '../bid/BidHistoryModal';
+import { isCountKnown } from '../bidding/biddingState';
 import { Breadcrumbs } from '../details/Breadcrumbs';
 import { Jumbotron } from '../details/Jumbotron';
 import { LotDetails } from '../details/LotDetails';
@@ -28,7 +29,7 @@ const { lotNumber: lotNumberKey } = translationKeys.singleLot;
 
 /** The lot from its pictures to its description. */
 export function LotContent({ lot, bidding, watching }: LotContentProps) {
-  const { lotType, timeStamp, currentBid, record, history } = bidding.state;
+  const { lotType, timeStamp, currentBid, isOpeningPrice, record, history } = bidding.state;
   const { userLotType, isProcessing, selectBid } = bidding;
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const { isLoggedIn } = useIsSessionActive();
@@ -71,8 +72,10 @@ export function LotContent({ lot, bidding, watching }: LotContentProps) {
           <LotBiddingDetails
             lotItem={lot}
             numberOfBids={bidding.state.numberOfBids}
+            isCountKnown={isCountKnown(bidding.state)}
             userMaxBid={record?.max_bid}
             currentBid={currentBid}
+            isOpeningPrice={isOpeningPrice}
             timestamp={timeStamp}
             lotType={lotType}
             userLotType={userLotType}
@@ -82,7 +85,7 @@ export function LotContent({ lot, bidding, watching }: LotContentProps) {
             isProcessing={isProcessing}
             isWatchlistItem={watching.isWatched}
             isUserLoggedIn={isLoggedIn}
-            toggleBidHistory={toggleBidHistory}
+            toggleBidHistory={history && toggleBidHistory}
             selectBid={selectBid}
             addToWatchList={watching.watch}
             handleRemoveWatchList={watching.unwatch}
@@ -99,7 +102,7 @@ export function LotContent({ lot, bidding, watching }: LotContentProps) {
           lotInfoSubContainerStyles={isWide ? undefined : styles.fullWidth}
         />
       </View>
-      {isHistoryShown ? (
+      {isHistoryShown && history ? (
         <BidHistoryModal isVisible history={history} onClose={toggleBidHistory} />
       ) : null}
     </>

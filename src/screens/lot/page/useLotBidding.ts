@@ -70,7 +70,9 @@ export function useLotBidding(slug: string, queryId: string | undefined, toast: 
     state,
     query,
     userLotType: readUserLotType(state),
-    reserveText: checkForReserve(state.currentBid, state.lot?.reserve_amount),
+    reserveText: state.currentBid
+      ? checkForReserve(state.currentBid, state.lot?.reserve_amount)
+      : undefined,
     isProcessing,
     isBiddingDisabled,
     selectBid,
