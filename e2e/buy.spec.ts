@@ -133,8 +133,9 @@ test('the words of a search are taken back among the filters', async ({ page }) 
   await page.getByRole('button', { name: 'Remove umber' }).tap();
   await expect(page).toHaveURL(/buy\?Sub_Category=Hockey/);
   await showResults(page);
-  await expect(page).toHaveURL(/Sub_Category=Hockey.*sort=Ending_Soonest/);
   await expect(card(page, 1)).toBeVisible();
+  // Nobody picked a sort.
+  await expect(filterPill(page)).toHaveAccessibleName('Filter and Sort (1)');
   await expect(field.filter({ visible: true })).toHaveValue('');
 });
 
@@ -279,6 +280,14 @@ test.describe('in a wide window', () => {
     await expect(field).toHaveValue('');
     await page.getByRole('button', { name: 'Sell' }).first().focus();
     await expect(field).toHaveValue('umber');
+
+    // Words that were never submitted name no results.
+    await field.click();
+    await field.pressSequentially('quill');
+    await field.press('Escape');
+    await page.getByRole('tab', { name: 'Buy' }).click();
+    await expect(page).toHaveURL(/buy$/);
+    await expect(field).toHaveValue('');
   });
 
   test('filters apply at once, and are taken along to the next page', async ({ page }) => {

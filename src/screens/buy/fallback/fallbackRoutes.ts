@@ -56,7 +56,7 @@ export function changeFallbackFacets(
 /** "Show Results". Sold items come by price; afterwards the sort from before them returns. */
 export function getFallbackRoute(choice: ListingChoice, previousSort?: string): BuyRouteParams {
   const { params, selection } = choice;
-  const route = getRouteOfChoice(choice, getFallbackSort(choice));
+  const route = { ...getRouteOfChoice(choice), sort: getFallbackSort(choice) };
   const [wasSoldOnly, isSoldOnly] = [params[showOnly], selection[showOnly]].map(Boolean);
   if (wasSoldOnly && !isSoldOnly) return { ...route, sort: previousSort || featured };
   return isSoldOnly && !selection[sortKey] ? { ...route, sort: highestBids } : route;

@@ -16,7 +16,6 @@ import {
   getRouteWithSort,
   getRouteWithText,
 } from '../../../utils/search/listing/listingRoutes';
-import { getChosenSort } from '../../../utils/search/listing/listingSearch';
 import { getShopSearchParameters } from '../../../utils/search/listing/routeFacets';
 import { applyFacetChanges } from '../../../utils/search/listing/selection';
 import type { Listing } from './useListing';
@@ -47,10 +46,7 @@ export function useListingActions({ select, readChoice, readAuctions }: Listing)
         if (sort) onSort(sort.insert ? String(sort.facet) : '');
         else changeFacets(changes);
       },
-      searchWithStateFacets() {
-        const choice = readChoice();
-        writeRoute(getRouteOfChoice(choice, getChosenSort(choice, readAuctions())));
-      },
+      searchWithStateFacets: () => writeRoute(getRouteOfChoice(readChoice())),
       searchWithoutFacets: () => writeRoute(getRouteWithoutFacets(readChoice())),
       removeSearchText: () => writeRoute(getRouteWithoutText(readChoice())),
       changeNumberOfLots(size: string) {

@@ -55,11 +55,12 @@ test.each<[BuyRouteParams, SelectedFacets, object]>([
 });
 
 test.each<[string, BuyRouteParams, SelectedFacets, BuyRouteParams]>([
+  ['filters', {}, { Sport: ['Golf', 'Soccer'] }, { Sport: 'Golf%2BSoccer' }],
   [
-    'a filter',
-    {},
-    { Sport: ['Golf', 'Soccer'] },
-    { Sport: 'Golf%2BSoccer', sort: 'Ending_Soonest' },
+    'an auction that is over in place of those of a kind',
+    { auction_type: 'Weekly' },
+    { Auctions: ['over'] },
+    { Auctions: 'over' },
   ],
   ['a sort', { sort: 'Featured' }, { sort: ['Most_Bids'] }, { sort: 'Most_Bids' }],
   [
@@ -72,14 +73,17 @@ test.each<[string, BuyRouteParams, SelectedFacets, BuyRouteParams]>([
     'a text and a path kept',
     { search: 'rookie', categoryType: 'sc', categoryName: 'Golf', page: 4 },
     {},
-    { search: 'rookie', Sub_Category: 'Golf', sort: 'Ending_Soonest' },
+    { search: 'rookie', Sub_Category: 'Golf' },
   ],
-])('"Show Results" writes %s into the route', (_, params, changed, written) => {
-  const common = { number_of_lots: 24, page: '1' };
-  const choice = choose(params, changed);
-  const sort = getChosenSort(choice, auctions);
-  expect(getRouteOfChoice(choice, sort)).toEqual({ ...common, ...written });
-});
+])(
+  '"Show Results" writes %s into the route, and keeps the order',
+  (_, params, changed, written) => {
+    const choice = choose(params, changed);
+    const route = getRouteOfChoice(choice);
+    expect(route).toEqual({ number_of_lots: 24, page: '1', ...written });
+    expect(getChosenSort(choose(route), auctions)).toBe(getChosenSort(choice, auctions));
+  },
+);
 
 test('a sort that was dismissed returns to the default', () => {
   const choice = choose({ sort: 'Most_Bids' });

@@ -5,7 +5,7 @@ import type { BuyRouteParams } from '../../../types/routes';
 import type { SelectedFacets } from '../../../types/search';
 import { deepEqual } from '../../objects';
 import { calculateSortQuery } from '../buyRoutes';
-import { getListedKind, getRequestSort, type ListingChoice, withChosenSort } from './listingSearch';
+import { getChosenSort, getListedKind, type ListingChoice, withChosenSort } from './listingSearch';
 import { getBuyPath, getShopMode } from './routeKind';
 import { checkStateToEncode, toPlainRouteLists } from './routeValues';
 
@@ -60,14 +60,13 @@ function getPageParams(choice: ListingChoice): BuyRouteParams {
 }
 
 /** "Show Results": the route that holds what is chosen. */
-export function getRouteOfChoice(choice: ListingChoice, sort: string): BuyRouteParams {
+export function getRouteOfChoice(choice: ListingChoice): BuyRouteParams {
   const { selection } = getWrittenChoice(choice);
   const wasSoldOnly = Boolean(choice.params[showOnly]);
   const isSoldOnly = Boolean(selection[showOnly]);
   return {
     ...getPageParams(choice),
     ...(wasSoldOnly === isSoldOnly && checkStateToEncode(selection)),
-    sort,
     page: FIRST_PAGE,
   };
 }
@@ -85,7 +84,7 @@ export function getRouteWithoutText(choice: ListingChoice): BuyRouteParams {
 /** "Clear Filters": a sort stays, but the usual one needs no mention. */
 export function getRouteWithoutFacets(choice: ListingChoice): BuyRouteParams {
   const { sort, ...route } = getCommonParams(withoutText(choice));
-  const isUsual = !sort || sort === getRequestSort(route, {}, []);
+  const isUsual = !sort || sort === getChosenSort({ ...choice, params: route, selection: {} }, []);
   return { ...route, ...(!isUsual && { sort }), page: FIRST_PAGE };
 }
 

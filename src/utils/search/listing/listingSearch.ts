@@ -41,18 +41,6 @@ function isOneCompletedAuction(selection: SelectedFacets, auctions: readonly Auc
   return chosen.length === 1 && auction?.status === 'Completed';
 }
 
-/** The sort that a route stands for. */
-export function getRequestSort(
-  params: BuyRouteParams,
-  selection: SelectedFacets,
-  auctions: readonly Auction[],
-): string {
-  if (params.sort !== undefined) return getSingleValueFromRoute(params.sort) || endingSoonest;
-  if (getShopMode(params) === 'Marketplace') return recentlyCreated;
-  if (isLotAuctionKind(getAuctionKind(params))) return endingSoonest;
-  return isOneCompletedAuction(selection, auctions) ? featured : endingSoonest;
-}
-
 /** The route with the sort that is picked among the filters, and without one taken out of them. */
 export function withChosenSort({ params, selection }: ListingChoice): BuyRouteParams {
   const { sort, ...others } = params;
@@ -63,7 +51,11 @@ export function withChosenSort({ params, selection }: ListingChoice): BuyRoutePa
 
 /** The sort that a listing is searched with: the picked one, or that which holds without one. */
 export function getChosenSort(choice: ListingChoice, auctions: readonly Auction[]): string {
-  return getRequestSort(withChosenSort(choice), choice.selection, auctions);
+  const params = withChosenSort(choice);
+  if (params.sort !== undefined) return getSingleValueFromRoute(params.sort) || endingSoonest;
+  if (getShopMode(params) === 'Marketplace') return recentlyCreated;
+  if (getListedKind(choice)) return endingSoonest;
+  return isOneCompletedAuction(choice.selection, auctions) ? featured : endingSoonest;
 }
 
 /** The service filters by one answer to the question of offers: both together are no filter. */

@@ -30,7 +30,7 @@ test.each<[BuyRouteParams, SelectedFacets]>([
     { Category: 'Sport%2BNon-Sport', sort: 'Most_Bids' },
     { sort: ['Most_Bids'], Category: ['Sport', 'Non-Sport'] },
   ],
-  [{ Category: ['Sport', 'Non-Sport%2BArt'] }, { Category: ['Sport', 'Non-Sport', 'Art'] }],
+  [{ Category: ['Sport', 'Non-Sport%2BArt%2BSport'] }, { Category: ['Sport', 'Non-Sport', 'Art'] }],
   [{ show_only: 'Sold%20Items', Grade: '', sort: '' }, { show_only: ['Sold Items'] }],
   [{ Team: '100%' }, { Team: ['100%'] }],
   [{ search: 'rookie', page: 3, MinPrice: 50 }, { MinPrice: ['50'] }],

@@ -36,11 +36,12 @@ export function readRouteValues(value: RouteValue, key = ''): string[] | undefin
   );
   if (texts.length === 0) return undefined;
   const separator = separators[key];
-  return texts.flatMap((one) => {
+  const values = texts.flatMap((one) => {
     const text = decodeOnce(String(one));
     if (separator) return text.split(separator);
     return text.replaceAll('_', ' ').split(/[+,]/).map(restoreValue);
   });
+  return [...new Set(values)];
 }
 
 /** One text out of a route or a selection. */
