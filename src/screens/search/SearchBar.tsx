@@ -44,28 +44,25 @@ export function SearchBar(props: SearchBarProps) {
   const { searchParam, showOnly } = props;
   const { saveSearch, resetSearch } = useOperations(userSearchOperations);
   const userSearch = useShownSelector(({ shop }) => shop.userSearch) ?? '';
-  const [text, setText] = useState<string | undefined>(userSearch);
+  const [text, setText] = useState<string | undefined>(searchParam ?? userSearch);
   const [isOpen, setIsOpen] = useState(false);
   const [auctionIds, setAuctionIds] = useState<string[]>();
   const { search, isSettled } = useTypeAhead(props, showOnly);
   const isHosted = useDecision(FeatureFlagsEnum.algoliaSearch).decision.enabled;
   const startsEmpty = useDecision(FeatureFlagsEnum.saveSearch).decision.enabled;
 
+  const leave = useCallback(() => {
+    setIsOpen(false);
+    if (searchParam !== undefined) setText(searchParam);
+  }, [searchParam]);
   // Whoever comes back to the page finds it uncovered, below the words of its results.
   useFocusEffect(
     useCallback(() => {
-      if (searchParam) setText(searchParam);
-      return () => {
-        setIsOpen(false);
-        if (searchParam) setText(undefined);
-      };
-    }, [searchParam]),
+      leave();
+      return leave;
+    }, [leave]),
   );
 
-  const leave = () => {
-    setIsOpen(false);
-    if (searchParam) setText(searchParam);
-  };
   const clear = () => {
     setText(undefined);
     resetSearch();

@@ -61,10 +61,7 @@ export function SearchTabPanel(props: SearchTabPanelProps) {
     if (!isLoading) setWasAnswered(true);
   }, [isLoading]);
 
-  const countOf = (total?: number) => {
-    if (!hasCounts || total === undefined) return undefined;
-    return isLoading ? 0 : total;
-  };
+  const countOf = (total?: number) => (hasCounts && !isLoading ? total : undefined);
 
   const openTab = (toMarketplace: boolean) => {
     setIsMarketplace(toMarketplace);

@@ -133,6 +133,7 @@ describe('the search bar', () => {
         defaultValue="before"
         searchItems={[lot(1)]}
         marketplaceSearchItems={[]}
+        searchTotal={12}
         getAlgoliaSearchData={searchLots}
         getAlgoliaMarketplaceSearchData={searchListings}
         getSearchData={searchLots}
@@ -167,8 +168,8 @@ describe('the search bar', () => {
     expect(store.getState().shop.userSearch).toBe('');
   });
 
-  test('shows results only when the newest text has its answer', async () => {
-    const { answers, type, wait } = showBar();
+  test('shows results and their number only when the newest text has its answer', async () => {
+    const { answers, type, wait } = showBar(['legacy-marketplace']);
     type('car');
     await wait(500);
     type('card');
@@ -177,6 +178,9 @@ describe('the search bar', () => {
     await wait(500);
     await act(async () => answers[1]?.());
     expect(screen.getByText('Card 1')).toBeTruthy();
+    expect(screen.getByText('Auction (12)')).toBeTruthy();
+    type('cards');
+    expect(screen.getByText('Auction')).toBeTruthy();
   });
 
   test('submits its text, else the value given, and the tab chosen last', async () => {
