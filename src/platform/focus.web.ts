@@ -82,7 +82,9 @@ export function continueFrom(view: View | Text | null): void {
 export function focusBehind(view: View | null): void {
   const place = view as unknown as HTMLElement | null;
   if (!place) return;
-  const controls = document.querySelectorAll<HTMLElement>('a[href], button, input, [tabindex="0"]');
+  const controls = document.querySelectorAll<HTMLElement>(
+    'a[href], button, input, iframe, [tabindex="0"]',
+  );
   const behind = [...controls].filter(
     (control) =>
       // A covered page keeps its place in the layout.
