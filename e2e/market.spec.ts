@@ -41,12 +41,12 @@ test('a listing is bought once, however often it is asked for, and its order can
   await beSignedIn(page, house, BUYER);
   const purchases = watchRequests(page, '/api/buy_it_now');
   await page.goto('/fixed-price/item/buy-it-now/');
-  await house.control('next', { path: '/api/buy_it_now', delay: 2000 });
+  await house.control('next', { path: '/api/buy_it_now', delay: 6000 });
   await press(page, 'Buy it Now');
   await press(page, 'Review & Confirm');
   await press(page, 'Close');
   await press(page, 'Buy it Now');
-  await press(page, 'Review & Confirm');
+  await expect(page.getByRole('button', { name: 'Review & Confirm' })).toBeDisabled();
   await expect(page.getByText('Your Order Has Been Confirmed')).toBeVisible();
   expect(purchases).toHaveLength(1);
 
@@ -90,6 +90,39 @@ test('whoever leaves while a purchase is under way hears that it went through', 
   await expect(page.getByText('Your Order Has Been Confirmed')).toBeVisible();
 });
 
+test('a purchase that timed out is still under way when its listing is left and opened again', async ({
+  page,
+  house,
+}) => {
+  await beSignedIn(page, house, BUYER);
+  const purchases = watchRequests(page, '/api/buy_it_now');
+  let carryOut = async () => {};
+  await page.route('**/api/buy_it_now', async (route) => {
+    const request = route.request();
+    carryOut = async () => {
+      await page.request.fetch(request);
+    };
+    await route.fulfill({ status: 504, json: { message: 'Endpoint request timed out' } });
+  });
+  await page.goto('/buy?auction_type=Fixed_Price&sort=Lowest_Bids');
+  const listing = page.getByTestId(/-orv-buy-grid-1-title-link$/).filter({ visible: true });
+  const unknown = page.getByText("We don't know yet whether this went through.");
+  await listing.tap();
+  await press(page, 'Buy it Now');
+  await press(page, 'Review & Confirm');
+  await expect(unknown).toBeVisible();
+  await press(page, 'Done');
+  await page.getByRole('button', { name: 'Back' }).last().tap();
+
+  await listing.tap();
+  await press(page, 'Buy it Now');
+  await expect(unknown).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Review & Confirm' })).toBeHidden();
+  await carryOut();
+  await expect(page.getByText('Your Order Has Been Confirmed')).toBeVisible();
+  expect(purchases).toHaveLength(1);
+});
+
 test('an offer fails at its card, and is sent with another', async ({ page, house }) => {
   await beSignedIn(page, house, BUYER);
   const offers = watchRequests(page, '/api/buy/offers');
@@ -120,13 +153,11 @@ test('an offer whose answer is lost is not made again', async ({ page, house }) 
   await page.goto('/fixed-price/item/make-an-offer/');
   await enterOffer(page, '300');
   await house.control('next', { path: '/api/buy/offers', method: 'POST', kind: 'answer-lost' });
-  await house.control('next', { path: '/api/buy/offers/*', status: 500 });
+  await house.control('next', { path: '/api/buy/offers/*', status: 500, times: 3 });
   await agree(page);
   await expect(page.getByText("We don't know yet whether this went through.")).toBeVisible();
   await press(page, 'Done');
-
-  await enterOffer(page, '300');
-  await agree(page);
+  await expect(page.getByRole('button', { name: 'Make Offer' })).toBeDisabled();
   await expect(page.getByText('Offer Sent')).toBeVisible();
   expect(offers).toHaveLength(1);
 });

@@ -154,20 +154,16 @@ test('a seller answers from the account; an answer that gets lost counts, and is
   expect(answers).toHaveLength(1);
 });
 
-test('an answer that was carried out counts, though the service says that it timed out', async ({
-  page,
-  house,
-}) => {
+test('an answer that is carried out after it has timed out counts', async ({ page, house }) => {
   await beSignedIn(page, house, SELLER);
-  await page.route('**/api/sell/lots/*/offers/*', async (route) => {
-    await route.fetch();
-    await route.fulfill({ status: 504, json: { message: 'Endpoint request timed out' } });
-  });
   await openListing(page, 'offers-for-the-seller');
   await press(page, 'Manage Offers');
   await page.getByRole('button', { name: 'Respond' }).first().tap();
   await page.getByRole('checkbox', { name: 'Accept' }).tap();
+  const late = { method: 'PUT', kind: 'carried-out-late', delay: 3000 };
+  await house.control('next', { path: '/api/sell/lots/*', ...late });
   await press(page, 'Send Response');
+  await expect(page.getByText("We don't know yet whether this went through.")).toBeVisible();
   await expect(page.getByText('$263 Accepted')).toBeVisible();
   await press(page, 'Back to All Offers');
   await expect(page.getByTestId('listing-status')).toContainText('Your Sold Listing');
@@ -189,11 +185,12 @@ test('an offer that is being answered, or was answered elsewhere, takes no secon
   await choose(elsewhere, 'Accept');
 
   const answers = watchAnswers(page);
-  await house.control('next', { path: '/api/buy/offers/*', method: 'PUT', delay: 2000 });
+  await house.control('next', { path: '/api/buy/offers/*', method: 'PUT', delay: 6000 });
   await answer(page, 'Decline');
   await press(page, 'Close');
   await press(page, 'Manage Offers');
   await expect(page.getByRole('button', { name: 'Respond' })).toBeDisabled();
+  await expect(page.getByText('$180 Declined')).toBeVisible();
   expect(answers).toHaveLength(1);
 
   await press(elsewhere, 'Send Response');

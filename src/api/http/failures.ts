@@ -56,6 +56,9 @@ export function asFailed<Answer>(answer: Answer): Answer {
   return answer;
 }
 
+/** Whether an answer never came: what was sent may have been carried out all the same. */
+export const isUnanswered = (answer: object) => failedAnswers.has(answer);
+
 /** What a call brought, or why it brought nothing. */
 export type Outcome<Data> =
   | { ok: true; data: Data }
@@ -75,6 +78,6 @@ function isRefusal({ statusCode = 200, success = true, body }: Record<string, un
  */
 export function toOutcome<Answer>(answer: Answer): Outcome<Answer> {
   if (!isObject(answer)) return { ok: true, data: answer };
-  if (failedAnswers.has(answer)) return { ok: false, reason: 'unanswered' };
+  if (isUnanswered(answer)) return { ok: false, reason: 'unanswered' };
   return isRefusal(answer) ? { ok: false, reason: 'refused' } : { ok: true, data: answer };
 }

@@ -1,4 +1,4 @@
-import { toOutcome } from '../../api/http/failures';
+import { isUnanswered } from '../../api/http/failures';
 import { submitPaymentForCheckout } from '../../api/orders/checkout';
 import { type Follower, joinSending, sendOnce } from '../../auth/session/sendings';
 import type { CheckoutPaymentMethodId } from '../../types/checkout';
@@ -70,8 +70,7 @@ export function payOrder(
         paymentId,
       );
       if (answer.statusCode === 200) return paid(orderId, paymentMethod);
-      const sent = toOutcome(answer);
-      if (!sent.ok && sent.reason === 'unanswered') return undefined;
+      if (isUnanswered(answer)) return undefined;
       const after = await findPayment();
       return after?.isPaid ? after : unpaid(answer.errorMessage);
     },

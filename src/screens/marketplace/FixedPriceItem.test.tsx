@@ -190,23 +190,24 @@ test('a lot of an auction is no listing', async () => {
   screen.getByText('Lot Not Found');
 });
 
-test('a purchase without an answer is looked for before another one is sent', async () => {
+test('a purchase without an answer is followed until its outcome is known, and not sent again', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const buy = jest.mocked(submitBuyRequestForItemV2);
-  buy.mockResolvedValue({ statusCode: 400, status: 'error' });
+  buy.mockResolvedValue(asFailed({ statusCode: 400, status: 'error' }));
   await open();
-  jest.mocked(getLots).mockResolvedValueOnce(lost).mockResolvedValueOnce(lost);
-  for (const _ of ['the first', 'the second']) {
-    await press('Buy it Now');
-    await press('Review & Confirm');
-    screen.getByText(unknownOutcome);
-    await press('Done');
-  }
-  jest.mocked(getLots).mockResolvedValue(found(bought));
   await press('Buy it Now');
   await press('Review & Confirm');
+  screen.getByText(unknownOutcome);
+  await press('Done');
+  await press('Buy it Now');
+  screen.getByText(unknownOutcome);
+  expect(screen.queryByRole('button', { name: 'Review & Confirm' })).toBeNull();
+  jest.mocked(getLots).mockResolvedValue(found(bought));
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
   screen.getByText('Your Order Has Been Confirmed');
   screen.getByRole('button', { name: 'Purchases' });
   expect(buy.mock.calls).toEqual([['1', 1000]]);
+  jest.useRealTimers();
 });
 
 test('whose offer was accepted first has bought nothing at the full price', async () => {
@@ -294,33 +295,44 @@ test.each([
   expect(toast.props.accessibilityLabel).toMatch(text);
 });
 
-test('a purchase that was confirmed in two windows is refused in the last one only', async () => {
+test('a window that is opened while a purchase is under way can not send another, and hears of it', async () => {
   const answer = hold(submitBuyRequestForItemV2);
   await open();
   await press('Buy it Now');
   await press('Review & Confirm');
   await press('Close');
   await press('Buy it Now');
-  await press('Review & Confirm');
+  expect(screen.getByRole('button', { name: 'Review & Confirm' })).toBeDisabled();
   await answer({ statusCode: 400, status: 'NOT_AVAILABLE' });
   screen.getByText('Sorry, Something Went Wrong');
+  expect(screen.queryByTestId('error-toast')).toBeNull();
 });
 
-test('an offer without an answer is looked for before another one is sent', async () => {
+test('an offer without an answer is looked for before another one is sent, which never takes its place', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const send = jest.mocked(makeOfferForUser);
-  send.mockResolvedValue({ status: MakeOfferStatus.unknownError, offer_id: '', message: '' });
+  send.mockResolvedValue(
+    asFailed({ status: MakeOfferStatus.unknownError, offer_id: '', message: '' }),
+  );
   await open();
-  jest.mocked(getBuyerLotOffers).mockResolvedValueOnce(noOffers);
+  jest.mocked(getBuyerLotOffers).mockResolvedValue(noOffers);
   await offer('$800.50');
   screen.getByText(unknownOutcome);
   await press('Done');
+  const button = () => screen.getByRole('button', { name: 'Make Offer' });
+  expect(button()).toBeDisabled();
+  // The house has told nothing for a minute.
+  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  expect(button()).toBeEnabled();
 
   jest.mocked(getBuyerLotOffers).mockResolvedValue({ statusCode: 200, offers: [offered] });
-  await offer('$800.50');
-  screen.getByText('Offer Sent');
-  await press('Done');
-  expect(screen.getByRole('button', { name: 'Make Offer' })).toBeDisabled();
+  await offer('$700');
+  const toast = screen.getByTestId('success-toast');
+  expect(toast).toHaveProp('accessibilityLabel', 'Offer Sent. Your Offer: $800.50\nRare card');
+  expect(screen.queryByRole('button', { name: 'Agree & Make Offer' })).toBeNull();
+  expect(button()).toBeDisabled();
   expect(send.mock.calls).toEqual([['1', 'pm_visa', '800.5', false, 0]]);
+  jest.useRealTimers();
 });
 
 test('while an offer is under way no other one can be made', async () => {

@@ -2,7 +2,6 @@ import { useIsInFront } from '../../../frame/useIsInFront';
 import type { Lot } from '../../../types/lot';
 import { CounterofferModal } from '../../marketplace/offers/lazyModals';
 import { takesOffers } from '../../marketplace/offers/offerState';
-import { useOfferAnswers } from '../../marketplace/offers/useOfferAnswers';
 import { useWaitForAnswers } from '../../marketplace/offers/useWaitForAnswers';
 
 interface OffersOnListingProps {
@@ -17,10 +16,9 @@ interface OffersOnListingProps {
   reload: () => void;
 }
 
-/** Where the seller answers the offers on a listing. Keep it mounted: an answer may outlast the modal. */
+/** Where the seller answers the offers on a listing. */
 export function OffersOnListing(props: OffersOnListingProps) {
   const { lots = [], lot, offerId, onClose, reload } = props;
-  const answers = useOfferAnswers(reload);
   useWaitForAnswers(lots.some(takesOffers), reload);
   const isInFront = useIsInFront();
   return lot ? (
@@ -29,7 +27,7 @@ export function OffersOnListing(props: OffersOnListingProps) {
       isVisible={isInFront}
       lot={lot}
       selectedOfferIdParam={offerId}
-      answers={answers}
+      onAnswered={reload}
       onClose={() => {
         onClose();
         reload();

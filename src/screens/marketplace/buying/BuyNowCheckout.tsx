@@ -9,7 +9,6 @@ import { GradientBar } from '../../../ui/GradientBar';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import { fontSize, fontWeight, gradients } from '../../../ui/theme/tokens';
 import { GoToURL } from '../../../ui/urlOpener';
-import { useAction } from '../../../ui/useAction';
 import { formatTestId } from '../../../utils/testIds';
 import {
   type BuyNowOutcome,
@@ -25,6 +24,7 @@ import {
   BuyNowPaymentError,
   BuyNowPriceChangeError,
   getRefusal,
+  WaitingForOutcome,
 } from './ResultText';
 import { useSeenPrice } from './useSeenPrice';
 
@@ -34,8 +34,10 @@ interface BuyNowCheckoutProps {
   /** In percent. */
   buyerPremium?: number;
   lotTitle?: string;
-  buyNow: (price: number) => Promise<void>;
-  /** What became of the purchase that was confirmed here, or in a window that was closed since. */
+  buyNow: (price: number) => void;
+  /** A purchase is on its way: from here, or from a window that was closed since. */
+  isBuying: boolean;
+  /** What became of it. */
   outcome?: BuyNowOutcome;
   /** What was bought. */
   purchase?: Purchase;
@@ -51,17 +53,17 @@ const { buyNowModalCloseButton, reviewAndConfirmButton } =
 
 /** Buys a listing at its price. Mount it only while it is open, so that it opens afresh. */
 export function BuyNowCheckout(props: BuyNowCheckoutProps) {
-  const { listingPrice, lotTitle = '', outcome, purchase, closeModal } = props;
+  const { listingPrice, lotTitle = '', isBuying, outcome, purchase, closeModal } = props;
   const order = purchase?.order;
   const navigation = useNavigation<Tabs>();
   const { hasPriceChanged } = useSeenPrice(listingPrice);
-  const { run: buy, isRunning } = useAction(async () => {
-    if (listingPrice !== undefined) await props.buyNow(listingPrice);
-  });
-  const firstStep = hasPriceChanged && !isRunning ? 'PRICE_CHANGED' : 'BUY_NOW';
+  const firstStep = hasPriceChanged && !isBuying ? 'PRICE_CHANGED' : 'BUY_NOW';
   const stepOfOutcome = outcome ? getStepAfterPurchase(outcome) : firstStep;
   const step = purchase ? 'ORDER_SUCCESS' : stepOfOutcome;
-  const isPriceMissing = step === 'BUY_NOW' && listingPrice === undefined;
+  const isOff = step === 'BUY_NOW' && (isBuying || listingPrice === undefined);
+  const buy = () => {
+    if (listingPrice !== undefined) props.buyNow(listingPrice);
+  };
 
   const goToCheckout = () => {
     closeModal();
@@ -93,7 +95,7 @@ export function BuyNowCheckout(props: BuyNowCheckoutProps) {
         isOrderMissing ? translationKeys.fixedPrice.checkout.purchases : button,
       )}
       onPrimaryButtonPress={press[step]}
-      isPrimaryButtonDisabled={isRunning || isPriceMissing}
+      isPrimaryButtonDisabled={isOff}
       primaryButtonTestId={
         step === 'BUY_NOW' ? formatTestId(`${reviewAndConfirmButton}-${lotTitle}`) : undefined
       }
@@ -128,8 +130,9 @@ function Result({ step }: { step: BuyNowStep }) {
     case 'MISSING_VERIFIED_TIN':
       return <BuyNowPaymentError errorMessage={getRefusal(step)} />;
     case 'UNKNOWN_ERROR':
-    case 'OUTCOME_UNKNOWN':
       return <BuyNowGenericError />;
+    case 'OUTCOME_UNKNOWN':
+      return <WaitingForOutcome />;
   }
 }
 

@@ -16,11 +16,12 @@ const card: SavedCard = {
   id: 'pm_visa',
   card: { brand: 'visa', last4: '4242', exp_month: 8, exp_year: 2030 },
 };
-const submitOffer = jest.fn(async () => MakeOfferStatus.unverifiedTIN);
+const submitOffer = jest.fn();
 
 /** The balance is known once the payment step has asked for it. */
 function Holder({ balance }: { balance: number }) {
   const [accountBalance, setAccountBalance] = useState(0);
+  const [result, setResult] = useState<MakeOfferStatus>();
   const [getTransactions] = useState(() => async () => setAccountBalance(balance));
   const payment = {
     accountBalance,
@@ -38,7 +39,13 @@ function Holder({ balance }: { balance: number }) {
       payment={payment}
       defaultCard={card}
       onClickPayment={async () => true}
-      submitOffer={submitOffer}
+      submitOffer={(...offer) => {
+        submitOffer(...offer);
+        setResult(MakeOfferStatus.unverifiedTIN);
+      }}
+      isSending={false}
+      result={result}
+      forgetResult={() => setResult(undefined)}
       closeModal={jest.fn()}
       openBuyNowModal={jest.fn()}
     />
@@ -63,6 +70,6 @@ test.each([
   else expect(screen.queryByText('Payment Method')).toBeNull();
   fireEvent.press(screen.getByRole('checkbox'));
   await press('Agree & Make Offer');
-  expect(submitOffer).toHaveBeenLastCalledWith(800, 'pm_visa', true, used, expect.anything());
+  expect(submitOffer).toHaveBeenLastCalledWith(800, 'pm_visa', true, used);
   screen.getByRole('button', { name: 'Complete Form' });
 });

@@ -28,9 +28,10 @@ const bands: { [step in MakeOfferStep]?: Gradient } = {
  * it only while it is open, so that it opens afresh.
  */
 export function MakeOfferCheckout(props: MakeOfferCheckoutProps) {
-  const { lotTitle = '', listingPrice, offersRemaining, payment, defaultCard, closeModal } = props;
+  const { lotTitle = '', listingPrice, offersRemaining, payment, defaultCard } = props;
+  const { isSending, closeModal } = props;
   const offer = useMakeOffer({ ...props, accountBalance: payment.accountBalance });
-  const { step, setStep, isSending } = offer;
+  const { step, setStep } = offer;
   const { title, button, testId, back } = makeOfferTexts[step];
   const isLastOffer = step === 'OFFER_DECLINED' && offersRemaining === 0;
   const band = bands[step];

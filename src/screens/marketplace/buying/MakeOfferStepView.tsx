@@ -14,6 +14,7 @@ import {
   BuyNowPriceChangeError,
   getRefusal,
   ResultText,
+  WaitingForOutcome,
 } from './ResultText';
 import { ReviewOffer } from './ReviewOffer';
 import type { OfferOnItsWay } from './useMakeOffer';
@@ -88,8 +89,9 @@ export function MakeOfferStepView(props: MakeOfferStepViewProps) {
     case 'OFFER_DECLINED':
       return <OfferDeclined {...{ offerPrice, listingPrice, offersRemaining }} />;
     case 'UNKNOWN_ERROR':
-    case 'OUTCOME_UNKNOWN':
       return <BuyNowGenericError />;
+    case 'OUTCOME_UNKNOWN':
+      return <WaitingForOutcome />;
     case 'PAYMENT_DECLINED':
     case 'UNVERIFIED_TIN':
       return <BuyNowPaymentError errorMessage={getRefusal(offer.step)} />;

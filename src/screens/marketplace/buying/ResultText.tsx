@@ -1,8 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import { OrvText } from '../../../ui/orv/OrvText';
-import { color, fontSize } from '../../../ui/theme/tokens';
+import { color, fontSize, grays } from '../../../ui/theme/tokens';
 import type { BuyNowStep } from './buyNowSteps';
 import type { MakeOfferStep } from './makeOfferSteps';
 
@@ -53,7 +53,13 @@ export function BuyNowPriceChangeError() {
   return <ResultText>{refusals.PRICE_CHANGED}</ResultText>;
 }
 
+/** Nobody knows yet, and the app goes on asking. */
+export function WaitingForOutcome() {
+  return <ActivityIndicator size="large" color={grays.otherTextGray} style={styles.waiting} />;
+}
+
 const styles = StyleSheet.create({
+  waiting: { margin: 24 },
   text: {
     marginBottom: 20,
     textAlign: 'center',

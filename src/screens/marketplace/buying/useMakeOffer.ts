@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { OrvPageLinks } from '../../../config/pageLinks';
-import { useIsShown } from '../../../frame/useIsShown';
 import type { SavedCard } from '../../../types/account';
 import { GoToURL } from '../../../ui/urlOpener';
 import { useAction } from '../../../ui/useAction';
@@ -17,14 +16,11 @@ export interface MakeOfferOptions {
   defaultCard?: SavedCard;
   /** Whether it can pay. If not, the user has been told why. */
   onClickPayment: () => Promise<boolean>;
-  /** While the window `isShown`, it tells what became of the offer. */
-  submitOffer: (
-    amount: number,
-    cardId: string,
-    useBalance: boolean,
-    balanceAmount: number,
-    isShown: () => boolean,
-  ) => Promise<OfferResult>;
+  submitOffer: (amount: number, cardId: string, useBalance: boolean, balanceAmount: number) => void;
+  isSending: boolean;
+  /** What became of the offer. */
+  result?: OfferResult;
+  forgetResult: () => void;
   closeModal: () => void;
   openBuyNowModal: () => void;
 }
@@ -40,7 +36,12 @@ const openSteps: MakeOfferStep[] = [
 /** An offer on its way from the amount to the answer. */
 export function useMakeOffer(options: MakeOfferOptions) {
   const { listingPrice, offersRemaining, accountBalance, defaultCard, closeModal } = options;
-  const [chosenStep, setStep] = useState<MakeOfferStep>('MAKE_OFFER');
+  const { isSending, result } = options;
+  const [chosenStep, chooseStep] = useState<MakeOfferStep>('MAKE_OFFER');
+  const setStep = (next: MakeOfferStep) => {
+    options.forgetResult();
+    chooseStep(next);
+  };
   const [offerAmount, setOfferAmount] = useState('');
   const [offerError, setOfferError] = useState('');
   const [isTermsChecked, setIsTermsChecked] = useState(false);
@@ -56,24 +57,18 @@ export function useMakeOffer(options: MakeOfferOptions) {
   const { run: reviewPayment, isRunning: isChecking } = useAction(async () => {
     if (!(await options.onClickPayment())) return;
     // The user may have gone back meanwhile.
-    setStep((known) => (known === 'REVIEW_PAYMENT' ? 'REVIEW_OFFER' : known));
+    chooseStep((known) => (known === 'REVIEW_PAYMENT' ? 'REVIEW_OFFER' : known));
   });
-  const isShown = useIsShown();
-  const { run: submit, isRunning: isSending } = useAction(async () => {
+  const submit = () => {
     if (!defaultCard) return;
     const { payWithBalance, payWithBalanceAmount } = balanceUse;
-    const result = await options.submitOffer(
-      offerPrice,
-      defaultCard.id,
-      payWithBalance !== 'NONE',
-      payWithBalanceAmount,
-      isShown,
-    );
-    setStep(getStepAfterOffer(result));
-  });
+    const usesBalance = payWithBalance !== 'NONE';
+    options.submitOffer(offerPrice, defaultCard.id, usesBalance, payWithBalanceAmount);
+  };
   const { hasPriceChanged, acceptPrice } = useSeenPrice(listingPrice);
-  const isPriceNews = hasPriceChanged && !isSending && openSteps.includes(chosenStep);
-  const step = isPriceNews ? 'PRICE_CHANGED' : chosenStep;
+  const knownStep = result ? getStepAfterOffer(result) : chosenStep;
+  const isPriceNews = hasPriceChanged && !isSending && openSteps.includes(knownStep);
+  const step = isPriceNews ? 'PRICE_CHANGED' : knownStep;
   const goOnWithPrice = () => {
     acceptPrice();
     setOfferError('');
@@ -107,7 +102,6 @@ export function useMakeOffer(options: MakeOfferOptions) {
     setStep,
     press: press[step],
     isDisabled: isDisabled[step],
-    isSending,
     offerAmount,
     setOfferAmount,
     offerError,

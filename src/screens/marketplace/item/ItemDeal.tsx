@@ -51,6 +51,7 @@ export function ItemDeal({ lot, item, watching, onBuy, onOffer }: ItemDealProps)
         <BuyButton
           isDisabled={!item.isBuyNowEnabled}
           isWaiting={isWaiting}
+          isBuying={item.isBuying}
           onPress={onBuy}
           testIdForBuyNowButton={formatTestId(`${buyNowButton} - ${name}`)}
         />

@@ -1,10 +1,9 @@
 import type { FollowSending } from '../../../auth/session/useOutcome';
 import type { Lot } from '../../../types/lot';
-import { BuyNowCheckout } from '../buying/BuyNowCheckout';
-import { MakeOfferCheckout } from '../buying/MakeOfferCheckout';
+import { BuyNowWindow, MakeOfferWindow } from './DealWindows';
 import { GuestPrompts } from './GuestPrompts';
 import { OfferModals } from './OfferModals';
-import type { Item } from './useItem';
+import type { DealOperations, Item } from './useItem';
 import type { OfferPayment } from './useOfferPayment';
 
 /** What can be open above the page. */
@@ -19,41 +18,34 @@ interface ItemModalsProps {
   isInFront: boolean;
   opened?: ItemModal;
   open: (modal?: ItemModal) => void;
-  followAnswer: FollowSending;
+  operations: DealOperations;
+  /** They outlast the page, which goes with the session: see `useOutcome`. */
+  followPurchase: FollowSending;
+  followOffer: FollowSending;
 }
 
 export function ItemModals(props: ItemModalsProps) {
-  const { lot, item, payment, userId, isInFront, opened, open } = props;
+  const { lot, item, userId, isInFront, opened, open, operations, followOffer } = props;
   const close = () => open(undefined);
-  const listingPrice = lot.current_price;
 
   if (!userId) return <GuestPrompts opened={opened} close={close} />;
+  const deal = { lot, item, userId, isVisible: isInFront, close };
   return (
     <>
       {opened === 'buyNow' ? (
-        <BuyNowCheckout
-          isVisible={isInFront}
-          listingPrice={listingPrice}
-          buyerPremium={lot.buyer_premium}
-          lotTitle={lot.title}
-          buyNow={item.buyNow}
-          outcome={item.outcome}
-          purchase={item.purchase}
-          closeModal={close}
+        <BuyNowWindow
+          {...deal}
+          follow={props.followPurchase}
+          submit={operations.submitBuyNowRequestForItemV2}
         />
       ) : null}
       {opened === 'makeOffer' ? (
-        <MakeOfferCheckout
-          isVisible={isInFront}
-          listingPrice={listingPrice}
-          lotTitle={lot.title}
-          offersRemaining={item.offersRemaining}
-          payment={payment.inputs}
-          defaultCard={payment.defaultCard}
-          onClickPayment={payment.checkPayment}
-          submitOffer={item.submitOffer}
-          closeModal={close}
-          openBuyNowModal={() => open('buyNow')}
+        <MakeOfferWindow
+          {...deal}
+          follow={followOffer}
+          submit={operations.submitUserOfferForItem}
+          payment={props.payment}
+          openBuyNow={() => open('buyNow')}
         />
       ) : null}
       <OfferModals
@@ -62,8 +54,8 @@ export function ItemModals(props: ItemModalsProps) {
         isInFront={isInFront}
         mostRecentOffer={item.mostRecentOffer}
         onClose={close}
-        onOfferAction={item.refresh}
-        followAnswer={props.followAnswer}
+        onAnswered={item.refresh}
+        follow={followOffer}
       />
     </>
   );

@@ -29,7 +29,6 @@ interface ItemPageProps {
   user?: SessionUser;
   makeOfferCheckout?: string;
   operations: DealOperations;
-  /** They outlast this page, which goes with the session: see `useOutcome`. */
   followPurchase: FollowSending;
   followOffer: FollowSending;
 }
@@ -40,19 +39,12 @@ const likeness = {
 } satisfies Parameters<typeof useSimilarLots>[1];
 
 export function ItemPage(props: ItemPageProps) {
-  const { slug, user, makeOfferCheckout } = props;
+  const { slug, user, makeOfferCheckout, operations } = props;
   const navigation = useNavigation();
   const isInFront = useIsInFront();
   const toast = usePageToast();
   const [opened, open] = useState<ItemModal>();
-  const item = useItem({
-    ...props,
-    userId: user?.id,
-    buyNowModal: {
-      isOpen: opened === 'buyNow',
-      close: () => open((known) => (known === 'buyNow' ? undefined : known)),
-    },
-  });
+  const item = useItem(slug, user?.id, operations.setApplicableCoupons);
   const { lot, query } = item;
   const payment = useOfferPayment(user?.id, toast);
   const watching = useLotWatch(lot, toast);
@@ -125,7 +117,9 @@ export function ItemPage(props: ItemPageProps) {
             isInFront={isInFront}
             opened={opened}
             open={open}
-            followAnswer={props.followOffer}
+            operations={operations}
+            followPurchase={props.followPurchase}
+            followOffer={props.followOffer}
           />
         </>
       ) : null}

@@ -2,7 +2,6 @@ import type { FollowSending } from '../../../auth/session/useOutcome';
 import type { Lot } from '../../../types/lot';
 import type { BuyerItemOffer } from '../../../types/offer';
 import { CounterofferModal, ManageOfferModal } from '../offers/lazyModals';
-import { useOfferAnswers } from '../offers/useOfferAnswers';
 import type { ItemModal } from './ItemModals';
 
 interface OfferModalsProps {
@@ -14,15 +13,14 @@ interface OfferModalsProps {
   mostRecentOffer?: BuyerItemOffer;
   onClose: () => void;
   /** Loads the listing, its offers and the user's own listings anew. */
-  onOfferAction: () => void;
-  followAnswer: FollowSending;
+  onAnswered: () => void;
+  follow: FollowSending;
 }
 
 /** Where offers on the listing are answered. */
 export function OfferModals(props: OfferModalsProps) {
-  const { lot, opened, isInFront, mostRecentOffer, onClose } = props;
-  const answers = useOfferAnswers(props.onOfferAction, props.followAnswer);
-  const shared = { isVisible: isInFront, answers, onClose };
+  const { lot, opened, isInFront, mostRecentOffer, onClose, onAnswered, follow } = props;
+  const shared = { isVisible: isInFront, onAnswered, follow, onClose };
   if (opened === 'sellerOffers') return <CounterofferModal {...shared} lot={lot} />;
   if (opened !== 'buyerOffers') return null;
   const isOver = mostRecentOffer?.status === 'EXPIRED' || mostRecentOffer?.status === 'DECLINED';
@@ -30,6 +28,7 @@ export function OfferModals(props: OfferModalsProps) {
     <ManageOfferModal
       {...shared}
       lotId={lot.lot_id}
+      lotTitle={lot.title}
       lotMetaSlug={lot.meta_slug ?? ''}
       offerIdParam={mostRecentOffer?.offer_id}
       selectedFilter={isOver ? 'closed' : 'active'}

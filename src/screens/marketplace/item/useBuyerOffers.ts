@@ -4,7 +4,7 @@ import { getBuyerLotOffers } from '../../../api/orders/offers';
 import { cachedCall, orThrow } from '../../../api/queries';
 import type { BuyerItemOffer } from '../../../types/offer';
 
-async function loadOffers(lotId: string): Promise<BuyerItemOffer[]> {
+export async function loadOffers(lotId: string): Promise<BuyerItemOffer[]> {
   return orThrow(await getBuyerLotOffers(lotId)).offers ?? [];
 }
 
@@ -19,12 +19,8 @@ export function useBuyerOffers(lotId?: string, userId?: string) {
     ...cachedCall(['buyerOffers', userId, lotId], () => loadOffers(lotId ?? '')),
     enabled: isWanted,
   });
-  /** Loads them anew, and gives them unless there was no answer. */
-  const askForOffers = useCallback(async () => {
-    if (!isWanted) return undefined;
-    const askedAt = Date.now();
-    const { data, dataUpdatedAt } = await refetch();
-    return dataUpdatedAt >= askedAt ? data : undefined;
+  const reloadOffers = useCallback(async () => {
+    if (isWanted) await refetch();
   }, [isWanted, refetch]);
   const areOffersKnown = userId === undefined || offers !== undefined;
   return {
@@ -32,6 +28,6 @@ export function useBuyerOffers(lotId?: string, userId?: string) {
     areOffersKnown,
     /** They could not be loaded. It stays so while that is tried again. */
     areOffersMissing: !areOffersKnown && isFetchedAfterMount,
-    askForOffers,
+    reloadOffers,
   };
 }

@@ -1,17 +1,17 @@
 import { useCallback, useState } from 'react';
+import { useIsUnderWay, useSendingKey } from '../../../auth/session/underWay';
 import type { FollowSending } from '../../../auth/session/useOutcome';
 import { FeatureFlag } from '../../../flags/featureFlag';
 import { useFeatureFlag } from '../../../flags/useFeatureFlag';
 import { useAfterGap, useLoadWhenShown } from '../../../frame/useAfterGap';
 import type { FixedPriceItemOperations } from '../../../store/connectors/withFixedPriceItem';
+import type { Lot } from '../../../types/lot';
 import type { Purchase } from '../buying/buyNowSteps';
 import { useWaitForAnswers } from '../offers/useWaitForAnswers';
 import { getDealOptions } from './dealOptions';
 import { useBiddingPower } from './useBiddingPower';
 import { useBuyerOffers } from './useBuyerOffers';
 import { useListing } from './useListing';
-import { useOffer } from './useOffer';
-import { type PurchaseModal, usePurchase } from './usePurchase';
 import { useSellerItem } from './useSellerItem';
 
 export type DealOperations = Pick<
@@ -19,23 +19,18 @@ export type DealOperations = Pick<
   'submitBuyNowRequestForItemV2' | 'submitUserOfferForItem' | 'setApplicableCoupons'
 >;
 
-interface ItemOptions {
-  slug: string;
-  userId?: string;
-  operations: DealOperations;
-  buyNowModal: PurchaseModal;
-  followPurchase: FollowSending;
-  followOffer: FollowSending;
-}
-
 /** A listing, how the user stands with it, and what they can do about it. */
-export function useItem({ slug, userId, operations, ...sending }: ItemOptions) {
-  const { setApplicableCoupons } = operations;
+export function useItem(
+  slug: string,
+  userId: string | undefined,
+  setApplicableCoupons: DealOperations['setApplicableCoupons'],
+) {
   const isBuyItNowOn = useFeatureFlag(FeatureFlag.buyItNowOn);
   const isPrivateSale = useFeatureFlag(FeatureFlag.marketplaceJotFormOffer);
-  const { query, lot, askForListing } = useListing(slug);
+  const { query, lot } = useListing(slug);
+  const { refetch: reloadListing } = query;
   const ownOffers = useBuyerOffers(lot?.lot_id, userId);
-  const { offers, areOffersMissing, askForOffers } = ownOffers;
+  const { offers, areOffersMissing, reloadOffers } = ownOffers;
   const { sellerItem, sellerList, loadSellerItem } = useSellerItem(lot?.lot_id, userId);
   const { biddingPower, isPowerMissing, loadBiddingPower } = useBiddingPower(userId);
   const [purchase, setPurchase] = useState<Purchase>();
@@ -52,27 +47,8 @@ export function useItem({ slug, userId, operations, ...sending }: ItemOptions) {
     isBuyItNowOn,
     isPrivateSale,
   });
-  const { buyNow, outcome } = usePurchase({
-    lot,
-    userId,
-    isAllowed: options.showBuyNow && options.isBuyNowEnabled,
-    purchase,
-    setPurchase,
-    askForListing,
-    askForOffers,
-    modal: sending.buyNowModal,
-    follow: sending.followPurchase,
-    submit: operations.submitBuyNowRequestForItemV2,
-  });
-  const { submitOffer, isOffering } = useOffer({
-    lot,
-    isAllowed: options.showMakeOffer && options.isMakeOfferEnabled,
-    offers,
-    askForOffers,
-    askForListing,
-    follow: sending.followOffer,
-    submit: operations.submitUserOfferForItem,
-  });
+  const isBuying = useIsUnderWay(useSendingKey('purchase', lot?.lot_id));
+  const isOffering = useIsUnderWay(useSendingKey('offer', lot?.lot_id));
 
   const loadStanding = useCallback(() => {
     // Coupons are for one visit.
@@ -83,9 +59,9 @@ export function useItem({ slug, userId, operations, ...sending }: ItemOptions) {
   useLoadWhenShown(loadStanding);
   /** What an answer to an offer can change. */
   const reloadDeal = useCallback(() => {
-    askForListing();
-    askForOffers();
-  }, [askForListing, askForOffers]);
+    reloadListing();
+    reloadOffers();
+  }, [reloadListing, reloadOffers]);
   useAfterGap(reloadDeal);
   const refresh = useCallback(() => {
     reloadDeal();
@@ -97,17 +73,19 @@ export function useItem({ slug, userId, operations, ...sending }: ItemOptions) {
   const isAnythingMissing = isPriceMissing || isPowerMissing || areOffersMissing;
   const loadMissing = () =>
     Promise.all([
-      isPriceMissing && query.refetch(),
+      isPriceMissing && reloadListing(),
       isPowerMissing && loadBiddingPower(),
-      areOffersMissing && askForOffers(),
+      areOffersMissing && reloadOffers(),
     ]);
   return {
     ...options,
     isMakeOfferEnabled: options.isMakeOfferEnabled && !isOffering,
-    areOffersKnown: ownOffers.areOffersKnown,
-    isPrivateSale,
+    slug,
     query,
     lot,
+    offers,
+    areOffersKnown: ownOffers.areOffersKnown,
+    isPrivateSale,
     sellerItem,
     /** Loads the listing as the seller's, where that has failed. */
     loadMissingSellerItem:
@@ -116,12 +94,20 @@ export function useItem({ slug, userId, operations, ...sending }: ItemOptions) {
         : undefined,
     /** Loads what nobody can buy or offer without, where that has failed. */
     loadMissing: isAnythingMissing && !options.isOwn ? loadMissing : undefined,
+    isBuying,
     purchase,
-    buyNow,
-    outcome,
-    submitOffer,
+    setPurchase,
     refresh,
   };
 }
 
 export type Item = ReturnType<typeof useItem>;
+
+/** What the windows need in which a listing is bought, or offered for. */
+export interface Deal {
+  lot: Lot;
+  item: Item;
+  userId: string;
+  follow: FollowSending;
+  close: () => void;
+}

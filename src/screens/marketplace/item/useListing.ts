@@ -1,12 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { useCallback } from 'react';
 import { getLots } from '../../../api/lots';
 import { NormalizeSingleItem } from '../../../api/normalizers/lots';
 import { cachedCall, orThrow } from '../../../api/queries';
 import { MARKETPLACE_AUCTION_ID } from '../../../utils/search/lotLists';
 
 /** Lots of auctions have a page of their own. */
-async function loadListing(slug: string) {
+export async function loadListing(slug: string) {
   const found = NormalizeSingleItem(orThrow(await getLots([slug])));
   return { lot: found?.auction_id === MARKETPLACE_AUCTION_ID ? found : undefined };
 }
@@ -17,12 +16,5 @@ export function useListing(slug: string) {
     ...cachedCall(['lot', 'marketplace', slug], () => loadListing(slug)),
     enabled: slug !== '',
   });
-  const { refetch } = query;
-  /** Loads it anew, and gives the answer unless there was none. */
-  const askForListing = useCallback(async () => {
-    const askedAt = Date.now();
-    const { data, dataUpdatedAt } = await refetch();
-    return dataUpdatedAt >= askedAt ? data : undefined;
-  }, [refetch]);
-  return { query, lot: query.data?.lot, askForListing };
+  return { query, lot: query.data?.lot };
 }

@@ -1,24 +1,17 @@
-import { useRef } from 'react';
 import { MakeOfferStatus } from '../../../api/enums';
-import type { FollowSending } from '../../../auth/session/useOutcome';
+import { isUnanswered } from '../../../api/http/failures';
+import type { Found } from '../../../auth/session/sendings';
+import { appI18n } from '../../../i18n/i18n';
+import { translationKeys } from '../../../i18n/laterTexts';
 import type { FixedPriceItemOperations } from '../../../store/connectors/withFixedPriceItem';
-import type { Lot } from '../../../types/lot';
-import type { BuyerItemOffer } from '../../../types/offer';
-import { useAction } from '../../../ui/useAction';
+import { formatPrice } from '../../../utils/money/offerAmount';
 import { describeResult } from '../buying/describeResult';
 import { getStepAfterOffer, makeOfferTexts, type OfferResult } from '../buying/makeOfferSteps';
 import type { MakeOfferOptions } from '../buying/useMakeOffer';
-
-interface OfferOptions {
-  lot?: Lot;
-  isAllowed: boolean;
-  /** Those that the user has made, once they are loaded. */
-  offers?: BuyerItemOffer[];
-  askForOffers: () => Promise<BuyerItemOffer[] | undefined>;
-  askForListing: () => unknown;
-  follow: FollowSending;
-  submit: FixedPriceItemOperations['submitUserOfferForItem'];
-}
+import { useSending } from '../useSending';
+import { findPurchase } from './findPurchase';
+import { loadOffers } from './useBuyerOffers';
+import type { Deal } from './useItem';
 
 /** An offer that was sent, with those that were there before. */
 interface SentOffer {
@@ -26,69 +19,67 @@ interface SentOffer {
   earlierIds: string[];
 }
 
+interface AnsweredOffer {
+  amount: number;
+  status: MakeOfferStatus;
+}
+
 const { offerCreated, offerDeclined, unknownError } = MakeOfferStatus;
 
-/**
- * Sends offers, one at a time, and tells what became of them. One without an answer is looked for
- * before another one is sent.
- */
-export function useOffer(options: OfferOptions) {
-  const { lot, isAllowed, offers, askForOffers, askForListing, follow, submit } = options;
-  const unanswered = useRef<SentOffer>(undefined);
+const isMade = ({ status }: AnsweredOffer) => status === offerCreated || status === offerDeclined;
 
-  /** Asks the house what has become of an offer; nothing if it hasn't arrived. */
-  const { run: findOffer, isRunning: isLookingForOffer } = useAction(
-    async (sent: SentOffer): Promise<MakeOfferStatus | undefined> => {
-      const known = await askForOffers();
-      unanswered.current = known ? undefined : sent;
-      const arrived = known?.find(
-        ({ offer_id, offer_price }) =>
-          !sent.earlierIds.includes(offer_id) && Number(offer_price) === sent.amount,
-      );
-      return arrived && (arrived.status === 'DECLINED' ? offerDeclined : offerCreated);
+/** Sends offers, one at a time, and tells what became of them. */
+export function useOffer(
+  { lot, item, userId, follow, close }: Deal,
+  submit: FixedPriceItemOperations['submitUserOfferForItem'],
+) {
+  const { isUnderWay, news, forgetNews, send } = useSending<AnsweredOffer, OfferResult>({
+    kind: 'offer',
+    lotId: lot.lot_id,
+    title: lot.title,
+    follow,
+    onEnd: item.refresh,
+    hear(found, isOwn) {
+      const missing = found ? unknownError : 'unanswered';
+      const result = typeof found === 'object' ? found.status : missing;
+      const step = getStepAfterOffer(result);
+      const outcome = describeResult(step, makeOfferTexts[step].title);
+      if (isOwn || typeof found !== 'object') return { outcome, news: result };
+      // Nobody may take it for the one that they wanted to make in its place.
+      const text = appI18n.string(translationKeys.fixedPrice.checkout.yourOffer);
+      return { outcome: { ...outcome, reason: `${text}: ${formatPrice(found.amount)}` } };
     },
-  );
-
-  const send = async (
-    isSenderHere: () => boolean,
-    amount: number,
-    ...payment: [cardId: string, useBalance: boolean, balanceAmount: number]
-  ): Promise<OfferResult> => {
-    const lost = unanswered.current;
-    if (lost) {
-      const status = await findOffer(lost);
-      if (unanswered.current) return 'unanswered';
-      if (status && lost.amount === amount) return status;
-      if (status === offerCreated) return unknownError;
-    }
-    if (!lot || !isAllowed) return unknownError;
-    const earlier = offers ?? (await askForOffers());
-    if (!earlier) return unknownError;
-    const sent = { amount, earlierIds: earlier.map(({ offer_id }) => offer_id) };
-    const [cardId, ...balance] = payment;
-    const { status, message } = await submit(lot.lot_id, cardId, String(amount), ...balance);
-    // A service that refuses an offer says why.
-    const isLost = status === unknownError && !message;
-    if (!isSenderHere()) return isLost ? 'unanswered' : status;
-    askForListing();
-    // What else the user can do after a refusal depends on the offers that are left.
-    const found = findOffer(sent);
-    if (status === offerCreated) return status;
-    const arrived = await found;
-    if (!isLost) return status;
-    return arrived ?? (unanswered.current ? 'unanswered' : unknownError);
-  };
-
-  const { run: submitOffer, isRunning: isOffering } = useAction<
-    Parameters<MakeOfferOptions['submitOffer']>,
-    OfferResult
-  >(async (amount, cardId, useBalance, balanceAmount, isWindowShown) => {
-    const { isSenderHere, tell } = follow(lot?.title);
-    const result = await send(isSenderHere, amount, cardId, useBalance, balanceAmount);
-    const step = getStepAfterOffer(result);
-    tell(describeResult(step, makeOfferTexts[step].title), isWindowShown);
-    return result;
+    close,
   });
 
-  return { submitOffer, isOffering: isOffering || isLookingForOffer };
+  /** Asks the house what has become of an offer. It takes none for what others have bought. */
+  const findOffer = async ({ amount, earlierIds }: SentOffer): Promise<Found<AnsweredOffer>> => {
+    const offers = await loadOffers(lot.lot_id).catch(() => undefined);
+    const arrived = offers?.find(
+      ({ offer_id, offer_price }) =>
+        !earlierIds.includes(offer_id) && Number(offer_price) === amount,
+    );
+    if (arrived) {
+      return { amount, status: arrived.status === 'DECLINED' ? offerDeclined : offerCreated };
+    }
+    const sale = offers && (await findPurchase(item.slug, userId));
+    const isSoldToOther = typeof sale === 'object' && sale.outcome === 'already_sold';
+    return isSoldToOther ? { amount, status: unknownError } : offers && 'absent';
+  };
+
+  const submitOffer: MakeOfferOptions['submitOffer'] = (amount, cardId, ...balance) => {
+    const { offers = [], showMakeOffer, isMakeOfferEnabled } = item;
+    send({
+      what: String(amount),
+      before: { amount, earlierIds: offers.map(({ offer_id }) => offer_id) },
+      async submit() {
+        if (!showMakeOffer || !isMakeOfferEnabled) return { amount, status: unknownError };
+        const answer = await submit(lot.lot_id, cardId, String(amount), ...balance);
+        return isUnanswered(answer) ? undefined : { amount, status: answer.status };
+      },
+      ask: findOffer,
+      isDone: isMade,
+    });
+  };
+  return { submitOffer, isSending: isUnderWay, result: news, forgetResult: forgetNews };
 }

@@ -25,14 +25,13 @@ interface BuyerOverviewProps {
 export function CounterofferBuyerOverviewCard(props: BuyerOverviewProps) {
   const { lotMetaSlug, wanted, isAnswering, onRespond } = props;
   const { lot, query: listing } = useListing(lotMetaSlug);
-  // Not kept, as an answer changes it, nor loaded while one is under way.
+  // Not kept, as an answer changes it.
   const found = useQuery({
     ...cachedCall(['buyerOffer', wanted], () => findBuyerOffer(wanted)),
     gcTime: 0,
-    enabled: !isAnswering,
   });
   const offer = found.data?.offer;
-  useOfferNews(offer?.offerStatus === 'PENDING' && !isAnswering, found.refetch);
+  useOfferNews(offer?.offerStatus === 'PENDING', found.refetch);
 
   if (listing.isLoadingError || found.isLoadingError) {
     const retry = () => Promise.all([listing.refetch(), found.refetch()]);
@@ -58,6 +57,7 @@ export function CounterofferBuyerOverviewCard(props: BuyerOverviewProps) {
             offers={[offer]}
             lot={lot}
             isSeller={false}
+            isLocked={isAnswering}
             onRespond={onRespond}
           />
         ) : (

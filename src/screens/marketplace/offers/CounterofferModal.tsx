@@ -1,4 +1,5 @@
 import { memo, useCallback, useState } from 'react';
+import type { FollowSending } from '../../../auth/session/useOutcome';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { Lot } from '../../../types/lot';
@@ -8,7 +9,7 @@ import { CounterofferSellerActionCard } from './answer/CounterofferSellerActionC
 import { CounterofferSellerOverviewCard } from './CounterofferSellerOverviewCard';
 import { isOfferLocked } from './offerState';
 import { ResponseModal } from './ResponseModal';
-import type { OfferAnswers } from './useOfferAnswers';
+import { useOfferAnswers } from './useOfferAnswers';
 import { useResponse } from './useResponse';
 
 interface CounterofferModalProps {
@@ -16,8 +17,8 @@ interface CounterofferModalProps {
   lot: Lot;
   /** The offer to begin with, as a link names it. */
   selectedOfferIdParam?: string;
-  /** Of the page, as they may outlast the modal. */
-  answers: OfferAnswers;
+  onAnswered: () => void;
+  follow?: FollowSending;
   onClose: () => void;
 }
 
@@ -25,8 +26,10 @@ const { backToAllOffers } = translationKeys.counteroffer;
 
 /** Where the seller sees the offers on a listing and answers them. Mount it only while it is open. */
 export const CounterofferModal = memo(function CounterofferModal(props: CounterofferModalProps) {
-  const { lot, answers, onClose } = props;
-  const response = useResponse<LotOffer>(true, answers, lot.title);
+  const { lot, onAnswered, follow, onClose } = props;
+  const { lot_id: lotId, title: lotTitle } = lot;
+  const answers = useOfferAnswers({ isSeller: true, lotId, lotTitle, onAnswered, follow });
+  const response = useResponse<LotOffer>(true, answers);
   const { offer, outcome, respondTo } = response;
   const [pages, setPages] = useState({ active: 1, closed: 1 });
   const [linkedOfferId, setLinkedOfferId] = useState(props.selectedOfferIdParam);

@@ -43,7 +43,6 @@ export function CounterofferSellerOverviewCard(props: SellerOverviewProps) {
     lot,
     tab,
     page: pages[tab],
-    isAnswering,
   });
   const linked = page === 1 && offers.find((offer) => isOfferNamed(offer, linkedOfferId));
   useEffect(() => {
@@ -52,7 +51,13 @@ export function CounterofferSellerOverviewCard(props: SellerOverviewProps) {
 
   const list =
     offers.length > 0 ? (
-      <SellerLotCounterofferList offers={offers} lot={lot} isSeller onRespond={onRespond} />
+      <SellerLotCounterofferList
+        offers={offers}
+        lot={lot}
+        isSeller
+        isLocked={isAnswering}
+        onRespond={onRespond}
+      />
     ) : (
       <EmptyStateText title={appI18n.string(noOffersFound)} containerStyles={styles.notice} />
     );

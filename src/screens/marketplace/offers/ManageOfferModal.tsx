@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import type { FollowSending } from '../../../auth/session/useOutcome';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { AccountOffer } from '../../../types/offer';
 import { CounterofferActionResponseCard } from './answer/CounterofferActionResponseCard';
@@ -6,7 +7,7 @@ import { CounterofferBuyerActionCard } from './answer/CounterofferBuyerActionCar
 import { CounterofferBuyerOverviewCard } from './CounterofferBuyerOverviewCard';
 import type { OfferFilter } from './findBuyerOffer';
 import { ResponseModal } from './ResponseModal';
-import type { OfferAnswers } from './useOfferAnswers';
+import { useOfferAnswers } from './useOfferAnswers';
 import { useResponse } from './useResponse';
 
 interface ManageOfferModalProps {
@@ -16,14 +17,16 @@ interface ManageOfferModalProps {
   /** Without it, the newest offer on the listing is shown. */
   offerIdParam?: string;
   selectedFilter: OfferFilter;
-  /** Of the page, as they may outlast the modal. */
-  answers: OfferAnswers;
+  lotTitle?: string;
+  onAnswered: () => void;
+  follow?: FollowSending;
   onClose: () => void;
 }
 
 /** Where the buyer sees an offer and answers the seller. Mount it only while it is open. */
 export const ManageOfferModal = memo(function ManageOfferModal(props: ManageOfferModalProps) {
-  const { lotId, offerIdParam, selectedFilter, answers, onClose } = props;
+  const { lotId, offerIdParam, selectedFilter, onClose } = props;
+  const answers = useOfferAnswers({ ...props, isSeller: false });
   const response = useResponse<AccountOffer>(false, answers);
   const { offer, outcome } = response;
   return (

@@ -3,7 +3,7 @@ import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { Offer } from '../../../types/offer';
 import { QuorModal } from '../../../ui/quor/QuorModal';
-import type { OfferOutcome } from './useOfferAnswers';
+import type { OfferOutcome } from './offerAnswers';
 import type { Response } from './useResponse';
 
 interface ResponseModalProps {
@@ -17,7 +17,7 @@ interface ResponseModalProps {
   onClose: () => void;
 }
 
-const { Account, counteroffer, buttons } = translationKeys;
+const { Account, counteroffer, buttons, messages } = translationKeys;
 const { respond, listingSold, failedOffer } = Account.userOffer;
 
 const outcomeTitles: { [result in OfferOutcome['result']]: string } = {
@@ -25,6 +25,7 @@ const outcomeTitles: { [result in OfferOutcome['result']]: string } = {
   DECLINE: counteroffer.responseSent,
   COUNTER: counteroffer.responseSent,
   FAIL: failedOffer,
+  UNKNOWN: messages.globalMessage.unknownOutcome,
 };
 
 /** The frame in which buyers and sellers answer one another. */

@@ -63,7 +63,7 @@ function buyerHas(offers: AccountOffer[], closed: AccountOffer[] = []) {
   });
 }
 
-const onOfferAction = jest.fn();
+const onAnswered = jest.fn();
 
 /** The page of a listing, from which the modal is opened again and again. */
 function Page({ modal, offerId }: { modal: ItemModal; offerId?: string }) {
@@ -78,8 +78,8 @@ function Page({ modal, offerId }: { modal: ItemModal; offerId?: string }) {
         isInFront
         mostRecentOffer={offerId ? ({ offer_id: offerId } as never) : undefined}
         onClose={() => open(undefined)}
-        onOfferAction={onOfferAction}
-        followAnswer={follow}
+        onAnswered={onAnswered}
+        follow={follow}
       />
     </>
   );
@@ -115,20 +115,30 @@ beforeEach(() => {
 
 afterEach(() => act(hideToast));
 
+const accepted = { offerStatus: 'ACCEPTED', status: 'ACCEPTED' } as const;
+const unknownOutcome = "We don't know yet whether this went through.";
+
 test.each(['sellerOffers', 'buyerOffers'] as const)(
-  '%s: when nobody can tell what became of an answer, the offers load again',
+  '%s: an answer that got lost is followed, also in a window that is opened later',
   async (modal) => {
-    const lost = asFailed({ offers: [], total: 0 } as never);
-    jest.mocked(manageSellerLotOffer).mockResolvedValue({ status: 'failure' });
-    jest.mocked(manageBuyerLotOffer).mockResolvedValue({ status: 'failure' });
+    jest.useFakeTimers({ advanceTimers: true });
+    jest.mocked(manageSellerLotOffer).mockResolvedValue(asFailed({ status: 'failure' }));
+    jest.mocked(manageBuyerLotOffer).mockResolvedValue(asFailed({ status: 'failure' }));
     await openModal(modal);
     await press('Respond');
     await press('Accept');
-    const lookUp = modal === 'sellerOffers' ? getSellerLotOffers : getUserOffers;
-    (lookUp as jest.Mock).mockResolvedValueOnce(lost);
     await press('Send Response');
-    screen.getByText("We don't know yet whether this went through.");
-    await screen.findByText('Respond');
+    screen.getByText(unknownOutcome);
+    fireEvent.press(screen.getByLabelText('Close'));
+    await press('Open');
+    screen.getByText(unknownOutcome);
+
+    sellerHas(makeOffer(accepted));
+    buyerHas([], [makeOffer({ ...countered, ...accepted })]);
+    await act(() => jest.advanceTimersByTimeAsync(5_000));
+    screen.getByText('Listing Sold');
+    screen.getByText('$600 Accepted');
+    jest.useRealTimers();
   },
 );
 
@@ -150,7 +160,7 @@ describe('the seller', () => {
     await press('Send Response');
     for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
     expect(manageSellerLotOffer).toHaveBeenCalledWith('L', 'o1', answer.toUpperCase(), 600);
-    expect(onOfferAction).toHaveBeenCalledTimes(1);
+    expect(onAnswered).toHaveBeenCalledTimes(1);
   });
 
   test('can only decline an offer whose price is missing, and sees why', async () => {
@@ -235,17 +245,29 @@ describe('the seller', () => {
     expect(await screen.findAllByText('Respond')).toHaveLength(12);
   });
 
-  test.each([
-    ['has arrived', { offerStatus: 'ACCEPTED', status: 'ACCEPTED' } as const, 'Listing Sold'],
-    ['has not arrived', {}, 'Offer Failed'],
-  ])('is told the truth when an answer without a reply %s', async (_, now, heading) => {
-    jest.mocked(manageSellerLotOffer).mockResolvedValue({ status: 'failure' });
+  test.each<[string, OfferActionResult, Partial<LotOffer>, now: string, later: string]>([
+    ['without a reply has arrived', asFailed({}), accepted, 'Listing Sold', 'Listing Sold'],
+    ['without a reply has not arrived', asFailed({}), {}, unknownOutcome, 'Offer Failed'],
+    [
+      'is refused, but has arrived',
+      { status: 'failure' },
+      accepted,
+      'Listing Sold',
+      'Listing Sold',
+    ],
+    ['is refused without a reason', { status: 'failure' }, {}, 'Offer Failed', 'Offer Failed'],
+  ])('is told the truth when an answer %s', async (_, reply, changes, now, later) => {
+    jest.useFakeTimers({ advanceTimers: true });
+    jest.mocked(manageSellerLotOffer).mockResolvedValue(reply);
     await openModal('sellerOffers');
     await press('Respond');
     await press('Accept');
-    sellerHas(makeOffer(now));
+    sellerHas(makeOffer(changes));
     await press('Send Response');
-    expect(screen.getByText(heading)).toBeTruthy();
+    screen.getByText(now);
+    await act(() => jest.advanceTimersByTimeAsync(61_000));
+    screen.getByText(later);
+    jest.useRealTimers();
   });
 
   test('can not answer again in a reopened modal while an answer is under way', async () => {
@@ -256,11 +278,13 @@ describe('the seller', () => {
     await press('Send Response');
     fireEvent.press(screen.getByLabelText('Close'));
     await press('Open');
-    expect(screen.queryByText('Respond')).toBeNull();
+    expect(await screen.findByRole('button', { name: 'Respond' })).toBeDisabled();
 
     sellerHas(makeOffer({ offerStatus: 'DECLINED', status: 'DECLINED' }));
     reply({ status: 'DECLINED' });
     await settle();
+    screen.getByText('$600 Declined');
+    await press('Back to All Offers');
     expect(await screen.findByText('No Offers Found')).toBeTruthy();
     expect(manageSellerLotOffer).toHaveBeenCalledTimes(1);
   });

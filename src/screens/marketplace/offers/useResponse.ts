@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { useIsShown } from '../../../frame/useIsShown';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { Offer, OfferAction } from '../../../types/offer';
 import { checkIfOfferIsInRange, makeOfferErrors } from '../buying/offerRules';
-import type { OfferAnswers, OfferOutcome } from './useOfferAnswers';
+import type { OfferAnswers } from './useOfferAnswers';
 
 /** What the user is about to answer. */
 export interface Draft {
@@ -39,32 +38,24 @@ export function isReady(offer: Offer, { action, amount }: Draft, isSeller: boole
 /** The way through a modal of offers: choose one, answer it, see what came of it. */
 export function useResponse<AnyOffer extends Offer>(
   isSeller: boolean,
-  { answerOffer, isAnswering }: OfferAnswers,
-  /** Where the offer doesn't name it. */
-  lotTitle?: string,
+  { answerOffer, isAnswering, outcome, forgetOutcome }: OfferAnswers,
 ) {
   const [offer, setOffer] = useState<AnyOffer>();
   const [draft, setDraft] = useState(emptyDraft);
-  const [outcome, setOutcome] = useState<OfferOutcome>();
-  const isShown = useIsShown();
 
   const goBack = () => {
     setOffer(undefined);
     setDraft(emptyDraft);
-    setOutcome(undefined);
+    forgetOutcome();
   };
-  const send = async () => {
+  const send = () => {
     if (!offer || !draft.action) return;
     const isCounter = draft.action === 'COUNTER';
     const error = isCounter ? getCounterError(offer, draft.amount, isSeller) : '';
     setDraft({ ...draft, error });
     if (error) return;
     const amount = isCounter ? Number(draft.amount) : offer.offerPrice;
-    const { action } = draft;
-    const answer = { isSeller, offer, lotTitle: offer.lotTitle ?? lotTitle, action, amount };
-    const answered = await answerOffer(answer, isShown);
-    if (answered) setOutcome(answered);
-    else goBack();
+    answerOffer({ offer, action: draft.action, amount });
   };
   /** What is being sent stays as it is. */
   const edit = (changes: Draft) => {

@@ -23,12 +23,10 @@ interface SellerOffersOptions {
   tab: OfferTab;
   /** Counted from 1. */
   page: number;
-  /** What is loaded now would soon be out of date. */
-  isAnswering: boolean;
 }
 
 /** One page of the offers on a listing of the user's own. Nothing is kept: an answer changes them. */
-export function useSellerOffers({ lot, tab, page, isAnswering }: SellerOffersOptions) {
+export function useSellerOffers({ lot, tab, page }: SellerOffersOptions) {
   const { status, shown } = offerTabs[tab];
   // One more than is shown tells whether there is another page.
   const limit = OFFER_PAGE_SIZE * page + 1;
@@ -37,10 +35,9 @@ export function useSellerOffers({ lot, tab, page, isAnswering }: SellerOffersOpt
       getSellerLotOffers(lot.lot_id, limit, status),
     ),
     gcTime: 0,
-    enabled: !isAnswering,
   });
 
-  useOfferNews(takesOffers(lot) && !isAnswering, refetch);
+  useOfferNews(takesOffers(lot), refetch);
   const { run: reload, isRunning: isReloading } = useAction(refetch);
 
   const offers = data?.offers ?? [];

@@ -6,7 +6,8 @@ import type { OfferAction } from '../../../../types/offer';
 import { OrvText } from '../../../../ui/orv/OrvText';
 import { OrvTextWithMultipleLinks } from '../../../../ui/orv/sentences/OrvTextWithMultipleLinks';
 import { color, fontSize, fontWeight } from '../../../../ui/theme/tokens';
-import type { OfferOutcome } from '../useOfferAnswers';
+import { WaitingForOutcome } from '../../buying/ResultText';
+import type { OfferOutcome } from '../offerAnswers';
 import { getAnswerHeading } from './answerTexts';
 
 const { counteroffer } = translationKeys;
@@ -37,6 +38,7 @@ interface ResponseCardProps {
 export function CounterofferActionResponseCard(props: ResponseCardProps) {
   const { isSeller } = props;
   const { result } = props.outcome;
+  if (result === 'UNKNOWN') return <WaitingForOutcome />;
   const texts = isSeller ? sellerTexts : buyerTexts;
   const heading = getAnswerHeading(props.outcome);
   return (

@@ -19,7 +19,6 @@ import { useStoredList } from '../../../ownLists/useStoredList';
 import type { OfferFilter } from '../findBuyerOffer';
 import { ManageOfferModal } from '../lazyModals';
 import { isOfferNamed } from '../offerState';
-import { useOfferAnswers } from '../useOfferAnswers';
 import { useWaitForAnswers } from '../useWaitForAnswers';
 import { AccountOfferItem } from './AccountOfferItem';
 import { OfferListHeader } from './OfferListHeader';
@@ -73,7 +72,6 @@ export function AccountOfferList(props: AccountOfferListProps) {
   const reload = useCallback(() => refresh(), [refresh]);
   useAfterGap(reload);
   const { run: pull, isRunning: isPulled } = useAction(reload);
-  const answers = useOfferAnswers(reload);
 
   const offers = isLoading || hasFailed ? none : props.offers;
   const hasOpenOffer = offers.some(({ offerStatus }) => offerStatus === 'PENDING');
@@ -132,7 +130,8 @@ export function AccountOfferList(props: AccountOfferListProps) {
           lotMetaSlug={opened.lotMetaSlug ?? ''}
           offerIdParam={opened.offerId}
           selectedFilter={tab?.value as OfferFilter}
-          answers={answers}
+          lotTitle={opened.lotTitle}
+          onAnswered={reload}
           onClose={close}
         />
       ) : null}

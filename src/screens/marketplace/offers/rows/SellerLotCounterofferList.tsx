@@ -20,15 +20,23 @@ interface OfferListProps<AnyOffer extends Offer> {
   lot: Lot;
   /** The user sells the listing, as opposed to offering for it. */
   isSeller: boolean;
+  /** An answer is on its way. */
+  isLocked: boolean;
   onRespond: (offer: AnyOffer) => void;
 }
 
 /** Offers on a listing, each with what was named before. */
 export function SellerLotCounterofferList<AnyOffer extends Offer>(props: OfferListProps<AnyOffer>) {
-  const { offers, lot, isSeller, onRespond } = props;
+  const { offers, lot, isSeller, isLocked, onRespond } = props;
   return offers.map((offer) => (
     <Fragment key={offer.offerId}>
-      <OfferRow offer={offer} lot={lot} isSeller={isSeller} onRespond={() => onRespond(offer)} />
+      <OfferRow
+        offer={offer}
+        lot={lot}
+        isSeller={isSeller}
+        isLocked={isLocked || isOfferLocked(offer, isSeller)}
+        onRespond={() => onRespond(offer)}
+      />
       {offer.counterOffers?.length ? (
         <CounterofferExpandableList
           counteroffers={offer.counterOffers}
@@ -45,10 +53,11 @@ interface OfferRowProps {
   offer: Offer;
   lot: Lot;
   isSeller: boolean;
+  isLocked: boolean;
   onRespond: () => void;
 }
 
-function OfferRow({ offer, lot, isSeller, onRespond }: OfferRowProps) {
+function OfferRow({ offer, lot, isSeller, isLocked, onRespond }: OfferRowProps) {
   const { text, hasCountdown } = describeOffer(offer, isSeller);
   const { offerPrice, offerStatus, status } = offer;
   const dot = offerStatus && statusDots[offerStatus];
@@ -75,7 +84,7 @@ function OfferRow({ offer, lot, isSeller, onRespond }: OfferRowProps) {
       {status ? (
         <OrvButton
           title={appI18n.string(translationKeys.buttons.buttonKeys.respond)}
-          pallet={isOfferLocked(offer, isSeller) ? 'disable' : 'black'}
+          pallet={isLocked ? 'disable' : 'black'}
           onPress={onRespond}
           styles={styles.button}
         />

@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type Found, joinSending, type Sending, sendOnce } from '../../auth/session/sendings';
+import { useIsUnderWay, useSendingKey } from '../../auth/session/underWay';
+import type { FollowSending, Outcome } from '../../auth/session/useOutcome';
+import { useIsShown } from '../../frame/useIsShown';
+
+interface SendingOptions<Result, News> {
+  kind: 'purchase' | 'offer' | 'answer';
+  /** The listing that it is about. */
+  lotId: string;
+  title?: string;
+  follow: FollowSending;
+  /** Loads anew what it may have changed, unless the sender has left. */
+  onEnd(): void;
+  /**
+   * Takes what became of it: see `Follower`. Gives it as a toast tells it, and as the window shows it.
+   * A window that has nothing to show for it closes.
+   */
+  hear(found: Found<Result>, isOwn: boolean): { outcome: Outcome; news?: News };
+  close?(): void;
+}
+
+interface Once<Result, Before> extends Pick<Sending<Result, Before>, 'what' | 'ask'> {
+  /** What was there before it, for `ask` to compare with. */
+  before: Before;
+  /** Gives nothing where the answer was lost. */
+  submit(): Promise<Result | undefined>;
+  /** What isn't was refused. That is looked up once, as it may have happened all the same. */
+  isDone(result: Result): boolean;
+}
+
+/**
+ * What a window sends once, whatever was closed, left or opened since. Hold it in the window, which is
+ * mounted while it is open: it also hears of what was on its way before.
+ */
+export function useSending<Result, News>(options: SendingOptions<Result, News>) {
+  const { kind, lotId, title, follow, onEnd, hear, close } = options;
+  const key = useSendingKey(kind, lotId);
+  const isUnderWay = useIsUnderWay(key);
+  const [news, setNews] = useState<News>();
+  const isShown = useIsShown();
+
+  const makeFollower = () => {
+    const { isSenderHere, tell } = follow(title);
+    return {
+      isSenderHere,
+      hear(found: Found<Result>, isOwn: boolean) {
+        if (found && isSenderHere()) onEnd();
+        const { outcome, news: next } = hear(found, isOwn);
+        tell(outcome, () => next !== undefined && isShown());
+        if (next === undefined && isShown()) close?.();
+        setNews(next);
+      },
+    };
+  };
+  const join = useEffectEvent(() => {
+    if (key && isUnderWay) joinSending({ ...makeFollower(), key, ask: async () => undefined });
+  });
+  useEffect(() => {
+    join();
+  }, []);
+
+  const send = <Before>({ what, before, ask, submit, isDone }: Once<Result, Before>) => {
+    if (!key) return;
+    const follower = makeFollower();
+    sendOnce<Result, Before>({
+      ...follower,
+      key,
+      what,
+      ask,
+      async send(goOut) {
+        await goOut(before);
+        const answer = await submit();
+        if (!answer || isDone(answer)) return answer;
+        const found = follower.isSenderHere() ? await ask(before) : undefined;
+        return found && found !== 'absent' && isDone(found) ? found : answer;
+      },
+    });
+  };
+  return { isUnderWay, news, forgetNews: () => setNews(undefined), send };
+}
