@@ -14,7 +14,7 @@ import { lotLink } from '../../../lot/lotLink';
 import { LotInfoLine } from '../../../ownLists/LotInfoLine';
 import { getAuctionStrip } from '../../../ownLists/statusStrips';
 import { useRowWidth } from '../../../ownLists/useRowWidth';
-import { AccountLotPrice, getPriceWithPremium } from './AccountLotPrice';
+import { AccountLotPrice } from './AccountLotPrice';
 import { AccountLotRemainingTime } from './AccountLotRemainingTime';
 
 interface AccountLotInfoProps {
@@ -24,6 +24,7 @@ interface AccountLotInfoProps {
   userSub?: string;
   /** The lot's price by now. */
   bidValue: number;
+  isOpeningPrice: boolean;
   lotStatus: LotType;
   /** The user's own maximum bid. */
   maxBid?: number;
@@ -37,12 +38,11 @@ const { maxBidDescription } = translationKeys.singleLot.bidlotInfo.bidlotInfoKey
 
 /** What a row of the user's lists tells about an auction lot. */
 export function AccountLotInfo(props: AccountLotInfoProps) {
-  const { lotData: lot, userLotType, bidValue, lotStatus, maxBid, numberOfBids } = props;
+  const { lotData: lot, userLotType, bidValue, lotStatus, maxBid } = props;
   const width = useRowWidth();
   const sheet = pickLotListStyles(width);
   const isWide = checkForDesktopWidth(width);
   const isOver = lotStatus === 'COMPLETED_SOLD' || lotStatus === 'COMPLETED_UNSOLD';
-  const hasFinalPriceOnly = lot.final_price && !lot.current_price;
 
   return (
     <View style={sheet.itemTextContainerList}>
@@ -61,24 +61,17 @@ export function AccountLotInfo(props: AccountLotInfoProps) {
           {mapConsignorStatus(lotStatus)}
         </LotInfoLine>
       ) : null}
-      {bidValue && !hasFinalPriceOnly ? (
+      {bidValue ? (
         <AccountLotPrice
           lot={lot}
           lotStatus={lotStatus}
           bidValue={bidValue}
-          numberOfBids={numberOfBids}
+          isOpeningPrice={props.isOpeningPrice}
         />
       ) : null}
       {lot.auction_title ? (
         <LotInfoLine title="Auction" isPlain>
           {lot.auction_title}
-        </LotInfoLine>
-      ) : null}
-      {hasFinalPriceOnly ? (
-        <LotInfoLine title={`${appI18n.string(ownTexts.finalPrice)}:`}>
-          {lotStatus === 'COMPLETED_SOLD'
-            ? getPriceWithPremium(lot, lot.final_price)
-            : convertNumberToCurrency(lot.final_price)}
         </LotInfoLine>
       ) : null}
       {maxBid && !isOver ? (
@@ -97,7 +90,7 @@ export function AccountLotInfo(props: AccountLotInfoProps) {
         lotStatus={lotStatus}
         timeRemaining={props.timeRemaining}
         endTimestamp={lot.end_timestamp}
-        numberOfBids={numberOfBids}
+        numberOfBids={props.numberOfBids}
       />
       {lot.number_of_watchers ? (
         <LotInfoLine title="Watchers:">{lot.number_of_watchers}</LotInfoLine>

@@ -87,6 +87,7 @@ export const AccountLotItem = memo(function AccountLotItem(props: AccountLotItem
         bidValue={currentBid}
         lotStatus={lotType}
         maxBid={state.record?.max_bid}
+        isOpeningPrice={state.isOpeningPrice}
         numberOfBids={state.numberOfBids}
         timeRemaining={timeStamp}
       />

@@ -18,15 +18,16 @@ interface AccountLotPriceProps {
   lot: Lot;
   lotStatus: LotType;
   bidValue: number;
-  numberOfBids: number;
+  /** Nobody is known to have bid that much. */
+  isOpeningPrice: boolean;
 }
 
 /** What a lot costs by now, and whether that meets its reserve. */
 export function AccountLotPrice(props: AccountLotPriceProps) {
-  const { lot, lotStatus, bidValue, numberOfBids } = props;
+  const { lot, lotStatus, bidValue } = props;
   const reserve = checkForReserve(bidValue, lot.reserve_amount) ?? '';
   const isUnsold = lotStatus === 'COMPLETED_UNSOLD' && reserve !== '';
-  const isStartingBid = !isUnsold && !lot.current_price && numberOfBids === 0;
+  const isStartingBid = !isUnsold && props.isOpeningPrice;
   const label = getSingleLotBidText(
     isStartingBid ? 'PREVIEW' : lotStatus,
     checkForReserveNotMet(bidValue, lot.reserve_amount),
@@ -56,7 +57,7 @@ export function AccountLotPrice(props: AccountLotPriceProps) {
 }
 
 /** What the buyer paid for a lot, with the premium on top. */
-export function getPriceWithPremium(lot: Lot, price?: number): string {
+function getPriceWithPremium(lot: Lot, price: number): string {
   const total = calculateBuyersPremium(price, lot.buyer_premium, lot.end_timestamp);
   return `${convertNumberToCurrency(total)} w/ ${appI18n.string(translationKeys.singleLot.buyPremium)}`;
 }
