@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { track } from '../../../analytics/productAnalytics';
 import { authI18n, translationKeys } from '../../../auth/i18n/authI18n';
 import { pexaSSOService } from '../../../auth/pexa/pexaSSOService';
+import { isSessionOpen } from '../../../platform/identity/sessionEntries';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { showToast } from '../../../ui/orv/toasts/showToast';
@@ -27,7 +28,10 @@ export function PexaDisconnectAccountModal({ isOpen, onClose }: PexaDisconnectAc
     } catch (failure) {
       const error = failure instanceof Error ? failure.message : 'Unknown error';
       track('pexa-sso', { message: 'pexa-unlink-user-error', error });
-      showToast({ type: 'error', text1: authI18n.string(disconnectAccount.default) });
+      // A refused session is told by itself.
+      if (isSessionOpen()) {
+        showToast({ type: 'error', text1: authI18n.string(disconnectAccount.default) });
+      }
     }
     onClose();
   });
