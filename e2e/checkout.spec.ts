@@ -214,6 +214,52 @@ test('a payment whose answer is lost is not made again', async ({ page, house })
   expect(payments).toHaveLength(1);
 });
 
+test('a payment without an answer is neither done nor failed, and nobody pays twice', async ({
+  page,
+  house,
+}) => {
+  await page.clock.install();
+  await openCheckout(page, house, BUYER);
+  const payments = watch(page, '/api/pay');
+  const isUnknown = page.getByText("We don't know yet whether this went through.");
+  const button = page.getByTestId('confirm-order');
+
+  await house.control('next', { path: '/api/pay', kind: 'dropped' });
+  await confirm(page);
+  await expect(isUnknown).toBeVisible();
+  await page.reload();
+  await expect(isUnknown).toBeVisible();
+  await expect(button).toBeDisabled();
+  // Only after a minute it can't arrive any more.
+  await page.clock.fastForward('01:00');
+  await expect(page.getByText("This payment didn't go through.")).toBeVisible();
+
+  await house.control('next', { path: '/api/pay', kind: 'carried-out-late', delay: 3000 });
+  await expect(button).toBeEnabled();
+  await confirm(page);
+  await expect(isUnknown).toBeVisible();
+  await page.goto('/');
+  await expect(page.getByTestId('success-toast')).toContainText('Your Order Has Been Confirmed!');
+  expect(payments).toHaveLength(2);
+});
+
+test('an order that was paid stays so while the services still call it unpaid', async ({
+  page,
+  house,
+}) => {
+  await openCheckout(page, house, BUYER);
+  await page.route('**/api/checkout/orders/*', async (route) => {
+    const response = await route.fetch();
+    const order = { ...(await response.json()), invoiceStatus: 'Awaiting_Payment' };
+    await route.fulfill({ response, json: order });
+  });
+  const checkout = page.url();
+  await confirm(page);
+  await expect(heading(page)).toHaveText('Your Order Has Been Confirmed!');
+  await page.goto(checkout);
+  await expect(heading(page)).toHaveText('Your Order Has Been Confirmed!');
+});
+
 test('whoever leaves the checkout while it pays hears of it, and finds the order paid', async ({
   page,
   house,

@@ -10,7 +10,6 @@ import {
 import { asFailed } from '../../api/http/failures';
 import { getCheckoutDetails, submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
-import { closeSession, openSession } from '../../platform/identity/sessionEntries';
 import { openWebCheckout } from '../../platform/webCheckout';
 import { buyer, show } from '../../testing/show';
 import type { CheckoutResult } from '../../types/checkout';
@@ -30,12 +29,6 @@ jest.mock('../../flags/useDecision', () => {
     return { decision: { ...decision, enabled: decision.enabled || mockSwitchedOn.has(key) } };
   };
   return { __esModule: true, decide, default: useDecision };
-});
-
-// What was just paid counts for a minute, but not beyond its session.
-afterEach(() => {
-  closeSession();
-  openSession();
 });
 
 type Question = Parameters<typeof getCheckoutDetails>;

@@ -12,7 +12,8 @@ const hear = jest.fn();
 let orders = 0;
 
 beforeEach(() => {
-  jest.resetAllMocks();
+  for (const mock of [hear, getOrderDetails, submitPaymentForCheckout])
+    jest.mocked(mock).mockReset();
   jest.useFakeTimers();
   orders += 1;
 });
@@ -103,14 +104,14 @@ test('the answer of a payment counts for a minute, whatever the order reads', as
   answerOrder('Awaiting_Payment', 'Awaiting_Payment', 'Awaiting_Payment');
   jest.mocked(submitPaymentForCheckout).mockResolvedValue({ statusCode: 200 });
   pay();
-  await jest.advanceTimersByTimeAsync(0);
+  await jest.advanceTimersByTimeAsync(10);
   pay();
-  await jest.advanceTimersByTimeAsync(0);
+  await jest.advanceTimersByTimeAsync(10);
   expect(heard()).toEqual([isPaid, { ...isPaid, isElsewhere: true }]);
   expect(submitPaymentForCheckout).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(61_000);
   pay();
-  await jest.advanceTimersByTimeAsync(0);
+  await jest.advanceTimersByTimeAsync(10);
   expect(submitPaymentForCheckout).toHaveBeenCalledTimes(2);
 });
 

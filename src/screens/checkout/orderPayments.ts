@@ -3,13 +3,16 @@ import { submitPaymentForCheckout } from '../../api/orders/checkout';
 import { type Follower, joinSending, sendOnce } from '../../auth/session/sendings';
 import type { CheckoutPaymentMethodId } from '../../types/checkout';
 import { notePaymentEnd } from '../paying/paymentEnds';
-import { askWhetherPaid, type PaymentOutcome, paid, unpaid } from './paidOrders';
+import {
+  askWhetherPaid,
+  type OrderOfUser,
+  type PaymentOutcome,
+  paidNow,
+  unpaid,
+} from './paidOrders';
 
 /** Who pays an order, or has paid it. */
-export interface Payer {
-  orderId: string;
-  /** From `useSendingKey`. */
-  key: string;
+export interface Payer extends OrderOfUser {
   isSenderHere: () => boolean;
   /** Told how a payment ended, and before that, if so, that nobody can tell yet. */
   hear: (outcome: PaymentOutcome) => void;
@@ -17,13 +20,13 @@ export interface Payer {
 
 /** Another way to pay than that of this page tells of a payment from elsewhere. */
 function follow(payer: Payer, paymentMethod?: CheckoutPaymentMethodId): Follower<PaymentOutcome> {
-  const { orderId, key, isSenderHere, hear } = payer;
+  const { key, isSenderHere, hear } = payer;
   return {
     key,
     isSenderHere,
     isNoted: true,
     async ask() {
-      const found = await askWhetherPaid(orderId);
+      const found = await askWhetherPaid(payer);
       if (found?.isPaid === false) return 'absent';
       return found && { ...found, isElsewhere: found.paymentMethod !== paymentMethod };
     },
@@ -49,9 +52,9 @@ export function payOrder(
   calculationId: string,
   paymentId?: string,
 ): void {
-  const { orderId } = payer;
+  const { orderId, key } = payer;
   const findPayment = async () => {
-    const found = payer.isSenderHere() ? await askWhetherPaid(orderId) : undefined;
+    const found = payer.isSenderHere() ? await askWhetherPaid(payer) : undefined;
     return found && { ...found, isElsewhere: true };
   };
   sendOnce({
@@ -69,7 +72,7 @@ export function payOrder(
         calculationId,
         paymentId,
       );
-      if (answer.statusCode === 200) return paid(orderId, paymentMethod);
+      if (answer.statusCode === 200) return paidNow(key, paymentMethod);
       if (isUnanswered(answer)) return undefined;
       const after = await findPayment();
       return after?.isPaid ? after : unpaid(answer.errorMessage);
@@ -79,7 +82,6 @@ export function payOrder(
 
 /** Lets the buyer pay elsewhere. Who comes back without having paid knows it, and is told nothing. */
 export function payElsewhere(payer: Payer, pay: () => Promise<boolean>): void {
-  const { orderId } = payer;
   const follower = follow(payer, 'ach');
   sendOnce({
     ...follower,
@@ -89,7 +91,7 @@ export function payElsewhere(payer: Payer, pay: () => Promise<boolean>): void {
       return found === 'absent' ? { isPaid: false } : found;
     },
     async send(goOut) {
-      if (await pay().catch(() => false)) return paid(orderId, 'ach');
+      if (await pay().catch(() => false)) return paidNow(payer.key, 'ach');
       await goOut(undefined);
       return undefined;
     },

@@ -1,9 +1,9 @@
 import { toOutcome } from '../../api/http/failures';
 import { getOrderDetails } from '../../api/orders/orders';
+import { readNote, writeNote } from '../../auth/session/sendingNotes';
 import { isMinuteOver } from '../../auth/session/sendings';
 import { appI18n } from '../../i18n/i18n';
 import { translationKeys } from '../../i18n/laterTexts';
-import { followSession } from '../../platform/identity/sessionEntries';
 import type { CheckoutPaymentMethodId } from '../../types/checkout';
 
 export interface PaymentOutcome {
@@ -23,17 +23,12 @@ export function isOrderPaid(status: string | undefined): boolean {
   return paidStatuses.has(status);
 }
 
-interface KnownPayment {
-  outcome: PaymentOutcome;
-  at: number;
-  isSessionOpen: () => boolean;
-}
+/** By the keys of their payments: no other user finds them. */
+const known = new Map<string, PaymentOutcome>();
 
-const known = new Map<string, KnownPayment>();
-
-export function paid(orderId: string, paymentMethod?: CheckoutPaymentMethodId): PaymentOutcome {
+export function paid(key: string, paymentMethod?: CheckoutPaymentMethodId): PaymentOutcome {
   const outcome = { isPaid: true, paymentMethod };
-  known.set(orderId, { outcome, at: Date.now(), isSessionOpen: followSession() });
+  known.set(key, outcome);
   return outcome;
 }
 
@@ -43,22 +38,56 @@ export const unpaid = (errorMessage?: string): PaymentOutcome => ({
 });
 
 /** How an order was paid that the app knows to be paid, for when it can't be loaded. */
-export function findPaidOrder(orderId: string | undefined): PaymentOutcome | undefined {
-  const { outcome, isSessionOpen } = known.get(String(orderId)) ?? {};
-  return isSessionOpen?.() ? outcome : undefined;
+export const findPaidOrder = (key = '') => known.get(key);
+
+/** A payment that the services have called successful. */
+interface JustPaid {
+  key: string;
+  paymentMethod: CheckoutPaymentMethodId;
+  at: number;
 }
 
-/** The same while the order itself may still read unpaid: for a minute, the payment's answer counts. */
-export function findJustPaidOrder(orderId: string | undefined): PaymentOutcome | undefined {
-  const { at = 0 } = known.get(String(orderId)) ?? {};
-  return isMinuteOver(at) ? undefined : findPaidOrder(orderId);
+/** One note on the device holds those of the last minute. */
+const JUST_PAID = 'just paid';
+
+async function listJustPaid(): Promise<JustPaid[]> {
+  const note = await readNote(JUST_PAID);
+  const payments = (note?.before ?? []) as JustPaid[];
+  return payments.filter(({ at }) => !isMinuteOver(at));
+}
+
+/**
+ * For a minute the answer to a payment counts, though the order may still read unpaid. The device
+ * remembers it for other windows, and beyond a restart.
+ */
+export async function paidNow(
+  key: string,
+  paymentMethod: CheckoutPaymentMethodId,
+): Promise<PaymentOutcome> {
+  const at = Date.now();
+  const payments = [...(await listJustPaid()), { key, paymentMethod, at }];
+  await writeNote(JUST_PAID, { at, before: payments });
+  return paid(key, paymentMethod);
+}
+
+/** How an order was paid within the last minute, whatever it reads. */
+export async function findJustPaid(key: string): Promise<PaymentOutcome | undefined> {
+  const payment = (await listJustPaid()).findLast((one) => one.key === key);
+  return payment && paid(key, payment.paymentMethod);
+}
+
+export interface OrderOfUser {
+  orderId: string;
+  /** That of its payment, from `useSendingKey`. */
+  key: string;
 }
 
 /** Asks the services whether the order is paid, and how; nothing when they don't tell. */
-export async function askWhetherPaid(orderId: string): Promise<PaymentOutcome | undefined> {
+export async function askWhetherPaid(order: OrderOfUser): Promise<PaymentOutcome | undefined> {
+  const { orderId, key } = order;
   const answer = toOutcome(await getOrderDetails(orderId));
   const { invoiceStatus, paymentMethod } = (answer.ok && answer.data.data) || {};
   if (!invoiceStatus) return undefined;
-  if (isOrderPaid(invoiceStatus)) return paid(orderId, paymentMethod);
-  return findJustPaidOrder(orderId) ?? unpaid();
+  if (isOrderPaid(invoiceStatus)) return paid(key, paymentMethod);
+  return (await findJustPaid(key)) ?? unpaid();
 }

@@ -3,7 +3,7 @@ import { useIsUnderWay, useSendingKey } from '../../auth/session/underWay';
 import { useOutcome } from '../../auth/session/useOutcome';
 import { useAction } from '../../ui/useAction';
 import { joinPayment, type Payer } from './orderPayments';
-import { askWhetherPaid, findJustPaidOrder, type PaymentOutcome } from './paidOrders';
+import { askWhetherPaid, findJustPaid, type PaymentOutcome } from './paidOrders';
 import { describePayment, nameOrder } from './paymentTexts';
 
 /**
@@ -15,10 +15,7 @@ export function usePayment(orderId: string | undefined, onFailure: (text: string
   const { follow } = useOutcome();
   const key = useSendingKey('payment', orderId);
   const isUnderWay = useIsUnderWay(key);
-  const [outcome, setOutcome] = useState<PaymentOutcome | undefined>(() => {
-    const justPaid = findJustPaidOrder(orderId);
-    return justPaid && { ...justPaid, isElsewhere: true };
-  });
+  const [outcome, setOutcome] = useState<PaymentOutcome>();
 
   const makePayer = (): Payer | undefined => {
     if (!orderId || !key) return undefined;
@@ -32,9 +29,12 @@ export function usePayment(orderId: string | undefined, onFailure: (text: string
     };
     return { orderId, key, isSenderHere, hear };
   };
-  const join = useEffectEvent(() => {
+  const join = useEffectEvent(async () => {
     const payer = makePayer();
-    if (payer) joinPayment(payer);
+    if (!payer) return;
+    const justPaid = await findJustPaid(payer.key);
+    if (justPaid) setOutcome({ ...justPaid, isElsewhere: true });
+    else joinPayment(payer);
   });
   useEffect(() => {
     if (key) join();
@@ -50,7 +50,7 @@ export function usePayment(orderId: string | undefined, onFailure: (text: string
 
   /** For an order that can't be calculated any more. */
   const lookUp = async () => {
-    const found = orderId ? await askWhetherPaid(orderId) : undefined;
+    const found = orderId && key ? await askWhetherPaid({ orderId, key }) : undefined;
     if (found?.isPaid) setOutcome(found);
   };
 

@@ -1,5 +1,5 @@
 import type { CheckoutAddressType } from '../../api/enums';
-import { toOutcome } from '../../api/http/failures';
+import { isUnanswered } from '../../api/http/failures';
 import { getCheckoutDetails } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
 import type { ShippingAddress } from '../../types/account';
@@ -39,8 +39,7 @@ export const checkoutOperations = (dispatch: AppDispatch) => ({
       if (!isNewest()) return undefined;
       const { data: checkoutData, error: errorType, ...rest } = result;
       const isCalculated = rest.statusCode === 200 && checkoutData;
-      const outcome = toOutcome(result);
-      const isRefused = !outcome.ok && outcome.reason === 'refused';
+      const isRefused = !isCalculated && !isUnanswered(result);
       return {
         type: isCalculated ? ActionTypes.ADD_CHECKOUT_DATA : ActionTypes.ERROR_CHECKOUT_DATA,
         details: { ...rest, errorType, isRefused, checkoutData },

@@ -1,20 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getOrderDetails } from '../../../api/orders/orders';
-import { closeSession, openSession } from '../../../platform/identity/sessionEntries';
 import { buyer, show } from '../../../testing/show';
 import type { CheckoutOrderData } from '../../../types/checkout';
-import { askWhetherPaid } from '../paidOrders';
+import { askWhetherPaid, paidNow } from '../paidOrders';
 import Confirmation from './Confirmation';
 import { getPaymentLine } from './paymentLine';
 
 jest.mock('../../../api/orders/orders');
-
-// What was just paid counts for a minute, but not beyond its session.
-afterEach(() => {
-  closeSession();
-  openSession();
-});
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
@@ -68,7 +61,7 @@ test('what a paid order doesn’t tell is left out', async () => {
 test('an order that was just paid says so, also while it can’t be loaded', async () => {
   const data = { ...order('7'), paymentMethod: 'ach' } as const;
   jest.mocked(getOrderDetails).mockResolvedValueOnce({ statusCode: 200, data });
-  await askWhetherPaid('7');
+  await askWhetherPaid({ orderId: '7', key: 'buyer payment 7' });
   jest.mocked(getOrderDetails).mockResolvedValueOnce({ statusCode: 400 });
   await open('7');
   screen.getByText('Your Order Is Processing.');
@@ -76,6 +69,14 @@ test('an order that was just paid says so, also while it can’t be loaded', asy
   fireEvent.press(screen.getByTestId('load-failed'));
   await settle();
   screen.getByText('$7.00');
+});
+
+test('the answer to a payment counts while its order still reads unpaid', async () => {
+  const data = { invoiceStatus: 'Awaiting_Payment' };
+  jest.mocked(getOrderDetails).mockResolvedValue({ statusCode: 200, data });
+  await paidNow('buyer payment 8', 'credit_card');
+  await open('8');
+  screen.getByText('Your Order Has Been Confirmed!');
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInvoicePDF } from '../../../api/orders/documents';
 import { useNavigateToSignIn } from '../../../auth/session/navigation/useNavigateToSignIn';
+import { useSendingKey } from '../../../auth/session/underWay';
 import { useIsSessionActive } from '../../../auth/session/useIsSessionActive';
 import { OrvDataTextId } from '../../../config/testIds';
 import { ScreenWrapper } from '../../../frame/ScreenWrapper';
@@ -19,7 +20,7 @@ import { CommonTextStyles } from '../../../ui/theme/textStyles';
 import { useDownload } from '../../../ui/useDownload';
 import { useParams } from '../../../ui/useParams';
 import { OrderIssue } from '../OrderIssue';
-import { findJustPaidOrder, findPaidOrder, isOrderPaid } from '../paidOrders';
+import { findJustPaid, findPaidOrder, isOrderPaid, type PaymentOutcome } from '../paidOrders';
 import { getPaidHeading } from '../paymentTexts';
 import { Explanation } from './Explanation';
 import { OrderBlock } from './OrderBlock';
@@ -34,21 +35,23 @@ const ASK_EVERY_MS = 5_000;
 
 /** Confirms an order that is paid, or on its way to be, and hands out its invoice. */
 function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProps) {
-  'use no memo'; // What was just paid is so for a minute only.
   const isInFront = useIsInFront();
   const { orderData, orderId: storedId } = checkout.checkoutData ?? {};
   const order = storedId === orderId ? orderData : undefined;
   const [isAnswered, setIsAnswered] = useState(false);
   const [hasFailed, setHasFailed] = useState(!orderId);
+  const [justPaid, setJustPaid] = useState<PaymentOutcome>();
 
   // What an earlier visit left is old, and another order's page may have taken its place since.
   const isLoading = !hasFailed && !(isAnswered && order);
+  const paymentKey = useSendingKey('payment', orderId);
   const load = useCallback(async () => {
-    if (!orderId) return;
+    if (!orderId || !paymentKey) return;
     const { success } = await getOrderData(orderId);
+    setJustPaid(await findJustPaid(paymentKey));
     setIsAnswered(true);
     setHasFailed(!success);
-  }, [orderId, getOrderData]);
+  }, [orderId, paymentKey, getOrderData]);
   useEffect(() => {
     if (isInFront && isLoading) load();
   }, [isInFront, isLoading, load]);
@@ -56,9 +59,9 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
   // An order without a status tells as little as none.
   const isKnown = Boolean(order?.invoiceStatus);
   const isPaid = isOrderPaid(order?.invoiceStatus);
-  const justPaid = isPaid ? undefined : findJustPaidOrder(orderId);
-  useAskRepeatedly(isKnown && justPaid !== undefined, load, ASK_EVERY_MS);
-  const paidOrder = isPaid ? order : isKnown ? justPaid : findPaidOrder(orderId);
+  useAskRepeatedly(isKnown && !isPaid && justPaid !== undefined, load, ASK_EVERY_MS);
+  const known = isKnown ? undefined : findPaidOrder(paymentKey);
+  const paidOrder = isPaid ? order : (justPaid ?? known);
   const loadAgain = () => {
     setIsAnswered(false);
     setHasFailed(false);
