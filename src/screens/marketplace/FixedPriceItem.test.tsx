@@ -145,8 +145,9 @@ test.each([
 ])('%s can be asked for again where it could not be loaded', async (_, prepare, check) => {
   prepare();
   await open();
+  const retry = await screen.findByTestId('load-failed');
   expect(screen.getByRole('button', { name: 'Buy it Now' })).toBeDisabled();
-  fireEvent.press(screen.getByTestId('load-failed'));
+  fireEvent.press(retry);
   await settle();
   check();
 });
