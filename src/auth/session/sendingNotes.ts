@@ -34,7 +34,26 @@ export const readNote = (key: string) =>
 export const writeNote = (key: string, sent: Sent) =>
   attempt(() => storage.setItem(PREFIX + key, JSON.stringify(sent)));
 
-export const removeNote = (key: string) => attempt(() => storage.removeItem(PREFIX + key));
+/**
+ * Notes what goes out after an earlier one, and gives what counts from then on: if another window has
+ * noted one meanwhile, it is that.
+ */
+export async function replaceNote(
+  key: string,
+  earlier: Sent | undefined,
+  next: Sent,
+): Promise<Sent> {
+  const note = await readNote(key);
+  if (note && note.at !== earlier?.at) return note;
+  await writeNote(key, next);
+  return next;
+}
+
+/** That of another window stays. */
+export async function removeNote(key: string, { at }: Sent): Promise<void> {
+  const note = await readNote(key);
+  if (note?.at === at) await attempt(() => storage.removeItem(PREFIX + key));
+}
 
 /** The keys of what was sent by a user, and has no outcome yet. */
 export async function listNotes(userId: string): Promise<string[]> {

@@ -26,10 +26,9 @@ const sending = (what: string, listener = hear): Sending<string, string> => ({
   isNoted: true,
   isSenderHere: () => isSenderHere,
   ask,
-  hear: listener,
+  hear: (found, isOwn) => listener(found, isOwn),
   async send(goOut) {
-    await goOut(`before ${what}`);
-    return send();
+    return (await goOut(`before ${what}`)) ? send() : undefined;
   },
 });
 
@@ -125,6 +124,25 @@ test('a restart forgets nothing', async () => {
   expect(page).toHaveBeenLastCalledWith('done', true);
   expect(fallback).not.toHaveBeenCalled();
   expect(await listNotes('ann')).not.toContain(key);
+});
+
+test('while another window sends, nothing goes out here, and the outcome is told', async () => {
+  const other = jest.fn();
+  const slow = sending('150', other);
+  sendOnce(sending('100'));
+  restart().sendOnce({
+    ...slow,
+    async send(goOut) {
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      return slow.send(goOut);
+    },
+  });
+  await pass(500);
+  ask.mockResolvedValue('done');
+  await pass(2000);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(ask).toHaveBeenLastCalledWith('before 100');
+  expect(other).toHaveBeenLastCalledWith('done', false);
 });
 
 test('nothing is followed where nothing is on its way, or the note of it can’t be read', async () => {

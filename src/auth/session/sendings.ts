@@ -1,4 +1,4 @@
-import { readNote, removeNote, type Sent, writeNote } from './sendingNotes';
+import { readNote, removeNote, replaceNote, type Sent } from './sendingNotes';
 import { findUnderWay, setUnderWay, type UnderWay } from './underWay';
 
 /** For so long a service may still be at what it has called timed out. */
@@ -25,19 +25,20 @@ export interface Follower<Result, Before = unknown> {
   ask(before: Before): Promise<Found<Result>>;
   /**
    * Hears first, if so, that nobody knows yet, and then the outcome. `isOwn` tells whether it is that
-   * of what was sent here, and not of something else that was on its way already.
+   * of what was sent here, and not of something else that was on its way already; `what` names it.
    */
-  hear(found: Found<Result>, isOwn: boolean): void;
+  hear(found: Found<Result>, isOwn: boolean, what?: string): void;
 }
 
 export interface Sending<Result, Before = unknown> extends Follower<Result, Before> {
   /** Tells it from another one under the key: the amount of an offer, say. */
   what?: string;
   /**
-   * Calls `goOut` right before it goes out, with what was there before, for `ask` to compare with.
-   * Gives nothing where the answer was lost; a refusal is an answer.
+   * Calls `goOut` right before it goes out, with what was there before, for `ask` to compare with. If
+   * that gives false, another window was faster: nothing more is sent, and that one is followed.
+   * Gives nothing then, and where the answer was lost; a refusal is an answer.
    */
-  send(goOut: (before: Before) => Promise<unknown>): Promise<Result | undefined>;
+  send(goOut: (before: Before) => Promise<boolean>): Promise<Result | undefined>;
 }
 
 type Begun = Follower<unknown> & Partial<Pick<Sending<unknown>, 'what' | 'send'>>;
@@ -61,7 +62,8 @@ function wait(pause: number, { at }: Sent): Promise<void> {
 }
 
 function tell(sending: UnderWay, found: Found<unknown>): void {
-  sending.hear(found, sending.what === sending.sent.what);
+  const { what } = sending.sent;
+  sending.hear(found, sending.what === what, what);
 }
 
 /** Sends it, unless an earlier one may still be on its way, and looks for it until it is found. */
@@ -81,10 +83,11 @@ async function begin(begun: Begun, earlier?: Sent): Promise<void> {
     found = await look(sending);
   }
   if (found === 'absent' && send) {
-    sending.sent = { at: Date.now(), what };
+    sending.sent = { ...sending.sent, what };
     found = await send(async (there) => {
-      sending.sent = { at: Date.now(), what, before: there };
-      if (isNoted) await writeNote(key, sending.sent);
+      const next = { at: Date.now(), what, before: there };
+      sending.sent = isNoted ? await replaceNote(key, before, next) : next;
+      return sending.sent === next;
     });
     found ??= await look(sending);
   }
@@ -99,7 +102,7 @@ async function begin(begun: Begun, earlier?: Sent): Promise<void> {
     found = await look(sending);
     if (findUnderWay(key) !== sending) return;
   }
-  if (isNoted) await removeNote(key);
+  if (isNoted) await removeNote(key, sending.sent);
   setUnderWay(key);
   tell(sending, found);
 }

@@ -46,7 +46,10 @@ export function useIsUnderWay(key: string | undefined): boolean {
   });
 }
 
-/** Whether the house has been asked what became of it, and nobody knows yet. */
-export function useIsUnknown(key: string | undefined): boolean {
-  return useSyncExternalStore(subscribe, () => Boolean(key && all.get(key)?.isUnknown));
+/** What the house has been asked about, and nobody knows yet what became of it. */
+export function useUnknown(key: string | undefined): Sent | undefined {
+  return useSyncExternalStore(subscribe, () => {
+    const sending = key === undefined ? undefined : all.get(key);
+    return sending?.isUnknown ? sending.sent : undefined;
+  });
 }

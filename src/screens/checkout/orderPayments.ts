@@ -65,7 +65,7 @@ export function payOrder(
       if (before?.isPaid) return before;
       if (!before || !payer.isSenderHere()) return unpaid();
 
-      await goOut(undefined);
+      if (!(await goOut(undefined))) return undefined;
       const answer = await submitPaymentForCheckout(
         paymentMethod,
         orderId,

@@ -113,7 +113,7 @@ export function AccountBalance(props: AccountBalanceProps) {
           balance={formatKnownAmount(balanceAmounts?.available, CENTS)}
           withdraw={withdrawal.withdraw}
           isSending={withdrawal.isSending}
-          isUnknown={withdrawal.isUnknown}
+          unknownAmount={withdrawal.unknownAmount}
         />
       ) : null}
     </>

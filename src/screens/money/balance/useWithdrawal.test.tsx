@@ -47,7 +47,7 @@ function Payouts() {
       payoutData={{ status: 'complete', url: 'https://payouts.example/account' }}
       withdraw={withdrawal.withdraw}
       isSending={withdrawal.isSending}
-      isUnknown={withdrawal.isUnknown}
+      unknownAmount={withdrawal.unknownAmount}
     />
   );
 }
@@ -105,7 +105,7 @@ test.each([
 test('the form says that nobody knows yet, and whoever has closed it hears the outcome', async () => {
   await send();
   await answer(asFailed({ statusCode: 400 }));
-  expect(screen.getByText(unknown)).toBeTruthy();
+  expect(screen.getByText(`${unknown}\nWithdraw: $50.00`)).toBeTruthy();
   expect(screen.queryByTestId(/-toast$/)).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   const transactions = [{ operationType: 'withdrawal', amountChanged: -50 } as BalanceTransaction];

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useIsUnderWay, useIsUnknown, useSendingKey } from '../../../auth/session/underWay';
+import { useIsUnderWay, useSendingKey, useUnknown } from '../../../auth/session/underWay';
 import { useOutcome } from '../../../auth/session/useOutcome';
 import { ToasterType } from '../../../config/enums';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
@@ -48,6 +48,6 @@ export function useWithdrawal(props: WithdrawalLoads) {
       if (key) payOut(key, follow(), amount, form);
     },
     isSending: useIsUnderWay(key),
-    isUnknown: useIsUnknown(key),
+    unknownAmount: useUnknown(key)?.what,
   };
 }

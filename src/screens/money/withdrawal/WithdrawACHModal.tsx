@@ -24,8 +24,8 @@ export interface WithdrawACHModalProps {
   withdraw: (amount: string, form: PayoutForm) => void;
   /** Also one from another opening, or another page: the form is locked until its outcome is known. */
   isSending: boolean;
-  /** Nobody knows yet what became of it. */
-  isUnknown?: boolean;
+  /** Nobody knows yet whether this was paid out. */
+  unknownAmount?: string;
 }
 
 const { withdraw, withdrawVPayouts, modal } = translationKeys.Account.balance;

@@ -11,6 +11,7 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { fontSize, fontWeight, grays } from '../../../ui/theme/tokens';
 import { SuccessBody } from '../SuccessBody';
 import { OtherPayoutMethods } from './OtherPayoutMethods';
+import { namePayout } from './payouts';
 import { validateWithdraw } from './validateWithdraw';
 import type { WithdrawACHModalProps } from './WithdrawACHModal';
 import { withdrawalStyles } from './withdrawalStyles';
@@ -57,9 +58,9 @@ export function WithdrawalAmountModal(props: WithdrawalAmountModalProps) {
         ) : null}
       </View>
       {props.status}
-      {props.isUnknown ? (
+      {props.unknownAmount ? (
         <OrvText role="status" style={withdrawalStyles.text}>
-          {unknownOutcome.title}
+          {`${unknownOutcome.title}\n${namePayout(props.unknownAmount)}`}
         </OrvText>
       ) : null}
     </View>

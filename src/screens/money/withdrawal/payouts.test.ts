@@ -11,6 +11,9 @@ jest.mock('../../../api/account/balance');
 const send = jest.mocked(submitWithdrawalRequest);
 const generic = 'Something went wrong, please refresh and try again.';
 const unknown = "We don't know yet whether this went through.";
+const success = 'Success';
+/** Every toast names the payout that it is about. */
+const of100 = (title: string) => `${title} Withdraw: $100.00`;
 const refused: WithdrawalResult = { statusCode: 400, errorMessage: 'Not enough' };
 const lost = () => asFailed<WithdrawalResult>({ statusCode: 400, errorMessage: generic });
 
@@ -41,7 +44,7 @@ const sender = () => ({
   isSenderHere: () => isSenderHere,
   tell({ title, reason }: Outcome, isWindowShown = () => false) {
     const isToldByWindow = isWindowShown();
-    if (!isToldByWindow) told.push(reason?.split('\n').at(-1) ?? title);
+    if (!isToldByWindow) told.push(`${title} ${reason?.split('\n').at(-1)}`);
     return isToldByWindow;
   },
 });
@@ -62,11 +65,11 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each<[string, (string[] | undefined)[], WithdrawalResult[], outcomes: string[]]>([
-  ['an answer', [['May']], [{ statusCode: 200 }], ['$100.00']],
+  ['an answer', [['May']], [{ statusCode: 200 }], [success]],
   ['a refusal', [['May']], [refused], ['Not enough']],
-  ['a refusal of what was paid out', [['May'], ['June', 'May']], [refused], ['$100.00']],
-  ['a lost answer to what was paid out', [['May'], ['June', 'May']], [lost()], ['$100.00']],
-  ['one that is paid out later', [[], [], [], [], ['June']], [lost()], [unknown, '$100.00']],
+  ['a refusal of what was paid out', [['May'], ['June', 'May']], [refused], [success]],
+  ['a lost answer to what was paid out', [['May'], ['June', 'May']], [lost()], [success]],
+  ['one that is paid out later', [[], [], [], [], ['June']], [lost()], [unknown, success]],
   ['a lost answer to what was not', [['May']], [lost()], [unknown, generic]],
   ['a lost answer where nobody can tell', [['May'], undefined], [lost()], [unknown]],
   ['transactions that can’t be had', [undefined], [], [generic]],
@@ -75,7 +78,7 @@ test.each<[string, (string[] | undefined)[], WithdrawalResult[], outcomes: strin
   for (const answer of answers) send.mockResolvedValueOnce(answer);
   await withdraw();
   await pass(61_000);
-  expect(told).toEqual(outcomes);
+  expect(told).toEqual(outcomes.map(of100));
   expect(send).toHaveBeenCalledTimes(answers.length);
 });
 
@@ -102,7 +105,7 @@ test('another amount isn’t paid out meanwhile, and its form doesn’t take the
   await withdraw();
   await withdraw('150', true);
   await pass(1000);
-  expect(told).toEqual([unknown, unknown, '$100.00']);
+  expect(told).toEqual([unknown, unknown, success].map(of100));
   expect(onDone).not.toHaveBeenCalled();
   expect(send).toHaveBeenCalledTimes(1);
 });
@@ -112,7 +115,7 @@ test('nothing is sent in the name of whoever has signed in meanwhile', async () 
   const withdrawal = withdraw();
   isSenderHere = false;
   await withdrawal;
-  expect(told).toEqual([generic]);
+  expect(told).toEqual([of100(generic)]);
   expect(send).not.toHaveBeenCalled();
 });
 
@@ -122,5 +125,5 @@ test('after a restart, what was there before still tells whether it was paid out
   answerTransactions(['May'], ['June', 'May']);
   followEarlierPayout(sender, key());
   await pass(2000);
-  expect(told).toEqual([unknown, '$100.00']);
+  expect(told).toEqual([unknown, success].map(of100));
 });

@@ -24,13 +24,17 @@ interface Before {
   withdrawals: string[];
 }
 
-const { success, successExplain } = translationKeys.Account.balance.modal;
+const { withdraw, modal } = translationKeys.Account.balance;
 
-const paidOut = (amount: number): Outcome => ({
+/** What toasts and the form call a payout. */
+export const namePayout = (amount?: string) =>
+  `${appI18n.string(withdraw)}: ${convertNumberToCurrency(Number(amount), CENTS)}`;
+
+const paidOut: Outcome = {
   isDone: true,
-  title: appI18n.string(success),
-  reason: `${appI18n.string(successExplain)}\n${convertNumberToCurrency(amount, CENTS)}`,
-});
+  title: appI18n.string(modal.success),
+  reason: appI18n.string(modal.successExplain),
+};
 
 const notPaidOut = (
   { errorMessage = '' } = NormalizeWithdrawalRequestErrorResponse(),
@@ -60,14 +64,15 @@ function followPayout(
     async ask({ amount, withdrawals }) {
       const found = await findWithdrawals(amount);
       const isPaidOut = found?.some((withdrawal) => !withdrawals.includes(withdrawal));
-      return isPaidOut ? paidOut(amount) : found && 'absent';
+      return isPaidOut ? paidOut : found && 'absent';
     },
-    hear(found, isOwn) {
+    hear(found, isOwn, what) {
       if (found) notePaymentEnd();
       const outcome = found === 'absent' ? notPaidOut() : (found ?? unknownOutcome);
+      const reason = [outcome.reason, namePayout(what)].filter(Boolean).join('\n');
       const isForForm = isOwn && outcome.isDone !== false;
       const isWindowShown = (isForForm && form?.isShown) || isNeverShown;
-      if (tell(outcome, isWindowShown) && outcome.isDone) form?.onDone();
+      if (tell({ ...outcome, reason }, isWindowShown) && outcome.isDone) form?.onDone();
     },
   };
 }
@@ -94,10 +99,10 @@ export function payOut(
       const withdrawals = await findWithdrawals(amount);
       if (!withdrawals || !isSenderHere()) return notPaidOut();
       const before = { amount, withdrawals };
-      await goOut(before);
+      if (!(await goOut(before))) return undefined;
       const answer = await submitWithdrawalRequest(typed);
       const sent = toOutcome(answer);
-      if (sent.ok) return paidOut(amount);
+      if (sent.ok) return paidOut;
       if (sent.reason === 'unanswered') return undefined;
       const found = isSenderHere() ? await follower.ask(before) : undefined;
       return found && found !== 'absent' ? found : notPaidOut(answer);
