@@ -336,6 +336,18 @@ test('an offer without an answer is looked for before another one is sent, which
   jest.useRealTimers();
 });
 
+test('an offer that was made counts, also where the offers can not be loaded anew', async () => {
+  jest
+    .mocked(makeOfferForUser)
+    .mockResolvedValue({ status: MakeOfferStatus.offerCreated, offer_id: 'new', message: '' });
+  await open();
+  jest.mocked(getBuyerLotOffers).mockResolvedValue(noOffers);
+  await offer('$800.50');
+  await press('Done');
+  screen.getByText('Your Offer: $800.50');
+  expect(screen.getByRole('button', { name: 'Make Offer' })).toBeDisabled();
+});
+
 test('while an offer is under way no other one can be made', async () => {
   const answer = hold(makeOfferForUser);
   await open();

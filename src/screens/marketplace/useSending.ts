@@ -11,7 +11,7 @@ interface SendingOptions<Result, News> {
   title?: string;
   follow: FollowSending;
   /** Loads anew what it may have changed, unless the sender has left. */
-  onEnd(): void;
+  onEnd(found: Result | 'absent'): void;
   /**
    * Takes what became of it: see `Follower`. Gives it as a toast tells it, and as the window shows it.
    * A window that has nothing to show for it closes.
@@ -45,7 +45,7 @@ export function useSending<Result, News>(options: SendingOptions<Result, News>) 
     return {
       isSenderHere,
       hear(found: Found<Result>, isOwn: boolean) {
-        if (found && isSenderHere()) onEnd();
+        if (found && isSenderHere()) onEnd(found);
         const { outcome, news: next } = hear(found, isOwn);
         tell(outcome, () => next !== undefined && isShown());
         if (next === undefined && isShown()) close?.();

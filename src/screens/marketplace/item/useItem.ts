@@ -85,6 +85,7 @@ export function useItem(
     lot,
     offers,
     areOffersKnown: ownOffers.areOffersKnown,
+    addOffer: ownOffers.addOffer,
     isPrivateSale,
     sellerItem,
     /** Loads the listing as the seller's, where that has failed. */

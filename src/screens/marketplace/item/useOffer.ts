@@ -1,9 +1,12 @@
 import { MakeOfferStatus } from '../../../api/enums';
 import { isUnanswered } from '../../../api/http/failures';
+import type { MakeOfferResult } from '../../../api/normalizers/offers';
 import type { Found } from '../../../auth/session/sendings';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
+import { getServiceTime } from '../../../platform/clock';
 import type { FixedPriceItemOperations } from '../../../store/connectors/withFixedPriceItem';
+import type { BuyerItemOffer, OfferStatus } from '../../../types/offer';
 import { formatPrice } from '../../../utils/money/offerAmount';
 import { describeResult } from '../buying/describeResult';
 import { getStepAfterOffer, makeOfferTexts, type OfferResult } from '../buying/makeOfferSteps';
@@ -22,11 +25,25 @@ interface SentOffer {
 interface AnsweredOffer {
   amount: number;
   status: MakeOfferStatus;
+  /** As it stands among the user's offers, if it was made. */
+  made?: BuyerItemOffer;
 }
 
 const { offerCreated, offerDeclined, unknownError } = MakeOfferStatus;
 
-const isMade = ({ status }: AnsweredOffer) => status === offerCreated || status === offerDeclined;
+const statusOfMade: { [status in MakeOfferStatus]?: OfferStatus } = {
+  [offerCreated]: 'PENDING',
+  [offerDeclined]: 'DECLINED',
+};
+
+/** The offer as the house will list it; nothing if it has refused it. */
+function toMadeOffer(lot_id: string, offer_price: number, answer: MakeOfferResult) {
+  const { offer_id } = answer;
+  const status = statusOfMade[answer.status];
+  const created_at = new Date(getServiceTime()).toISOString();
+  const type = 'OPENING_OFFER' as const;
+  return status && { offer_id, lot_id, offer_price, status, type, created_at };
+}
 
 /** Sends offers, one at a time, and tells what became of them. */
 export function useOffer(
@@ -38,7 +55,10 @@ export function useOffer(
     lotId: lot.lot_id,
     title: lot.title,
     follow,
-    onEnd: item.refresh,
+    onEnd(found) {
+      if (typeof found === 'object' && found.made) item.addOffer(found.made);
+      item.refresh();
+    },
     hear(found, isOwn) {
       const missing = found ? unknownError : 'unanswered';
       const result = typeof found === 'object' ? found.status : missing;
@@ -60,7 +80,8 @@ export function useOffer(
         !earlierIds.includes(offer_id) && Number(offer_price) === amount,
     );
     if (arrived) {
-      return { amount, status: arrived.status === 'DECLINED' ? offerDeclined : offerCreated };
+      const status = arrived.status === 'DECLINED' ? offerDeclined : offerCreated;
+      return { amount, status, made: arrived };
     }
     const sale = offers && (await findPurchase(item.slug, userId));
     const isSoldToOther = typeof sale === 'object' && sale.outcome === 'already_sold';
@@ -75,10 +96,12 @@ export function useOffer(
       async submit() {
         if (!showMakeOffer || !isMakeOfferEnabled) return { amount, status: unknownError };
         const answer = await submit(lot.lot_id, cardId, String(amount), ...balance);
-        return isUnanswered(answer) ? undefined : { amount, status: answer.status };
+        if (isUnanswered(answer)) return undefined;
+        const made = toMadeOffer(lot.lot_id, amount, answer);
+        return { amount, status: answer.status, made };
       },
       ask: findOffer,
-      isDone: isMade,
+      isDone: ({ made }) => made !== undefined,
     });
   };
   return { submitOffer, isSending: isUnderWay, result: news, forgetResult: forgetNews };

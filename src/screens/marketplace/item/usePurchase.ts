@@ -56,9 +56,9 @@ export function usePurchase(
   };
   const buyNow = (price: number) =>
     send({
-      before: undefined,
+      before: price,
       submit: () => buy(price),
-      ask: () => findPurchase(item.slug, userId, price),
+      ask: (sentPrice) => findPurchase(item.slug, userId, sentPrice),
       isDone: ({ outcome }) => bought.includes(outcome),
     });
   return { buyNow, isBuying: isUnderWay, outcome: news };
