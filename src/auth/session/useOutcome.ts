@@ -15,6 +15,8 @@ export interface Outcome {
   title: string;
   /** Why. */
   reason?: string;
+  /** What it is about, if that wasn't known when `follow` was called. */
+  subject?: string;
   /** Where what was done isn't good news, or what wasn't done no error. */
   kind?: ToastKind;
 }
@@ -53,7 +55,7 @@ export function useOutcome(promptSignIn?: () => void) {
   });
 
   const follow = useCallback(
-    (subject?: string) => {
+    (followed?: string) => {
       // The store forgets the user a moment after the session has ended.
       const readUserId = () => (isSessionOpen() ? selectUser(store.getState())?.id : undefined);
       const senderId = readUserId();
@@ -62,7 +64,8 @@ export function useOutcome(promptSignIn?: () => void) {
       let isUnknown = false;
 
       const tell = (outcome: Outcome, isWindowShown = isPageShown): boolean => {
-        const { isDone, title, reason, kind = isDone ? 'success' : 'error' } = outcome;
+        const { isDone, title, reason, subject = followed } = outcome;
+        const { kind = isDone ? 'success' : 'error' } = outcome;
         const wasUnknown = isUnknown;
         isUnknown = isDone === undefined;
         const isSignedOut = readUserId() === undefined;

@@ -42,9 +42,9 @@ const onDone = jest.fn();
 const key = () => `${users} payout`;
 const sender = () => ({
   isSenderHere: () => isSenderHere,
-  tell({ title, reason }: Outcome, isWindowShown = () => false) {
+  tell({ title, subject }: Outcome, isWindowShown = () => false) {
     const isToldByWindow = isWindowShown();
-    if (!isToldByWindow) told.push(`${title} ${reason?.split('\n').at(-1)}`);
+    if (!isToldByWindow) told.push(`${title} ${subject}`);
     return isToldByWindow;
   },
 });

@@ -69,10 +69,10 @@ function followPayout(
     hear(found, isOwn, what) {
       if (found) notePaymentEnd();
       const outcome = found === 'absent' ? notPaidOut() : (found ?? unknownOutcome);
-      const reason = [outcome.reason, namePayout(what)].filter(Boolean).join('\n');
       const isForForm = isOwn && outcome.isDone !== false;
       const isWindowShown = (isForForm && form?.isShown) || isNeverShown;
-      if (tell({ ...outcome, reason }, isWindowShown) && outcome.isDone) form?.onDone();
+      const isToldByForm = tell({ ...outcome, subject: namePayout(what) }, isWindowShown);
+      if (isToldByForm && outcome.isDone) form?.onDone();
     },
   };
 }
