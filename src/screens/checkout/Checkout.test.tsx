@@ -193,6 +193,22 @@ test('a vault that is refused gives way to the address, and the reason stays unt
   expect(payments()).toEqual([['credit_card', '1', '1 home', 'pm_visa']]);
 });
 
+test('an order that goes to the vault stays there when a later calculation is refused', async () => {
+  await open();
+  await choose('Send to Norda Vault');
+  fireEvent.press(screen.getByRole('checkbox', { name: /^I agree to/ }));
+  const declined = { statusCode: 400, errorMessage: 'Your card was declined' };
+  jest.mocked(submitPaymentForCheckout).mockResolvedValueOnce(declined);
+  await confirm();
+  jest.mocked(getCheckoutDetails).mockResolvedValueOnce({ ...refusal, error: undefined });
+  act(() => hideToast());
+  await settle();
+  fireEvent.press(screen.getByTestId('load-failed'));
+  await settle();
+  await confirm();
+  expect(payments().map(([, , calculationId]) => calculationId)).toEqual(['1 vault', '1 vault']);
+});
+
 test('the bank’s page opens for what is on the screen, and needs no linked account', async () => {
   await open();
   await choose('ACH Debit');

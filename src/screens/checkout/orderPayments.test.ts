@@ -1,6 +1,7 @@
 import { asFailed } from '../../api/http/failures';
 import { submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
+import { writeNote } from '../../auth/session/sendingNotes';
 import { joinPayment, type Payer, payElsewhere, payOrder } from './orderPayments';
 
 jest.mock('../../api/orders/checkout');
@@ -129,6 +130,20 @@ test('whoever opens the order anew while it is paid hears of it, and nobody pays
   expect(bank).not.toHaveBeenCalled();
   expect([hear, second, third].map(({ mock }) => mock.calls.length)).toEqual([0, 1, 2]);
   expect(third.mock.lastCall).toEqual([{ ...isPaid, isElsewhere: true }]);
+});
+
+test('the bank’s page doesn’t open while a payment of another window may still come', async () => {
+  jest.mocked(getOrderDetails).mockResolvedValue({
+    statusCode: 200,
+    data: { invoiceStatus: 'Awaiting_Payment' },
+  });
+  const bank = jest.fn(async () => false);
+  const { key } = payer();
+  await writeNote(key, { at: Date.now(), what: 'credit_card pm_visa' });
+  payElsewhere(payer(), bank);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(heard()).toEqual([{ isElsewhere: true }]);
+  expect(bank).not.toHaveBeenCalled();
 });
 
 test.each([

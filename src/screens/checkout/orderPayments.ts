@@ -83,15 +83,18 @@ export function payOrder(
 /** Lets the buyer pay elsewhere. Who comes back without having paid knows it, and is told nothing. */
 export function payElsewhere(payer: Payer, pay: () => Promise<boolean>): void {
   const follower = follow(payer, 'ach');
+  /** Until then it is asked after an earlier payment, and that may still come. */
+  let isBack = false;
   sendOnce({
     ...follower,
     what: 'ach',
     async ask(before) {
       const found = await follower.ask(before);
-      return found === 'absent' ? { isPaid: false } : found;
+      return found === 'absent' && isBack ? { isPaid: false } : found;
     },
     async send(goOut) {
       if (await pay().catch(() => false)) return paidNow(payer.key, 'ach');
+      isBack = true;
       await goOut(undefined);
       return undefined;
     },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { ToasterType } from '../../config/enums';
 import { useIsInFront } from '../../frame/useIsInFront';
 import { canAddressMend, recover, untroubled } from './recovery';
@@ -37,10 +37,13 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
   const hasFailed = !isLoading && Boolean(own?.showError);
   const outcome = hasFailed ? 'failed' : 'calculated';
   const stage = isLoading ? 'calculating' : outcome;
+  /** Where the order was calculated for last: what is refused later doesn't send it elsewhere. */
+  const lastDestination = useRef(shipping.shippingMethod);
   const follow = useEffectEvent((type: typeof stage) => {
+    if (type === 'calculated') lastDestination.current = shipping.shippingMethod;
+    const isVaultNew = shipping.shippingMethod === 'vault' && lastDestination.current !== 'vault';
     const isBalanceRefused = own?.errorType === 'missing_verified_tin';
-    const isVaultRefused =
-      own?.isRefused && !isBalanceRefused && shipping.shippingMethod === 'vault';
+    const isVaultRefused = own?.isRefused && !isBalanceRefused && isVaultNew;
     step({ type, calculation: own, isLasting: isVaultRefused });
     if (type !== 'failed') return;
     if (isBalanceRefused) setUseBalance(false);
