@@ -90,6 +90,8 @@ async function begin(begun: Begun, earlier?: Sent): Promise<void> {
       return sending.sent === next;
     });
     found ??= await look(sending);
+    // Something else has settled it meanwhile.
+    if (findUnderWay(key) !== sending) return;
   }
 
   for (let pause = 1000; found === undefined; pause *= 1.5) {

@@ -348,6 +348,23 @@ test('an offer that was made counts, also where the offers can not be loaded ane
   expect(screen.getByRole('button', { name: 'Make Offer' })).toBeDisabled();
 });
 
+test('whoever has bought the listing hears no more of an offer that got lost', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const lostOffer = { status: MakeOfferStatus.unknownError, offer_id: '', message: '' };
+  jest.mocked(makeOfferForUser).mockResolvedValue(asFailed(lostOffer));
+  jest.mocked(submitBuyRequestForItemV2).mockResolvedValue({ statusCode: 200, status: 'OK' });
+  await open();
+  await offer('100');
+  await press('Done');
+  await press('Buy it Now');
+  jest.mocked(getLots).mockResolvedValue(found(bought));
+  await press('Review & Confirm');
+  await press('Close');
+  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  expect(screen.queryByTestId('error-toast')).toBeNull();
+  jest.useRealTimers();
+});
+
 test('while an offer is under way no other one can be made', async () => {
   const answer = hold(makeOfferForUser);
   await open();

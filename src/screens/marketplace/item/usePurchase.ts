@@ -1,4 +1,5 @@
 import { isUnanswered } from '../../../api/http/failures';
+import { setUnderWay, useSendingKey } from '../../../auth/session/underWay';
 import type { Outcome } from '../../../auth/session/useOutcome';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
@@ -25,6 +26,11 @@ export function usePurchase(
   { lot, item, userId, follow, close }: Deal,
   submit: FixedPriceItemOperations['submitBuyNowRequestForItemV2'],
 ) {
+  const offerKeys = [useSendingKey('offer', lot.lot_id), useSendingKey('answer', lot.lot_id)];
+  /** What is still on its way for the same listing comes to nothing, which is no news any more. */
+  const forgetOffers = () => {
+    for (const key of offerKeys) if (key) setUnderWay(key);
+  };
   const { isUnderWay, news, send } = useSending<PurchaseResult, BuyNowOutcome>({
     kind: 'purchase',
     lotId: lot.lot_id,
@@ -37,7 +43,10 @@ export function usePurchase(
     hear(found) {
       const { outcome, order }: PurchaseResult =
         typeof found === 'object' ? found : { outcome: found ? 'unknown_error' : 'unanswered' };
-      if (outcome === 'success') item.setPurchase({ order });
+      if (outcome === 'success') {
+        item.setPurchase({ order });
+        forgetOffers();
+      }
       const news = outcome === 'offer_accepted' ? undefined : outcome;
       return { outcome: describePurchase(outcome), news };
     },
