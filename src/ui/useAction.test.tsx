@@ -37,3 +37,26 @@ test('a second press gets the running action, and a later one runs again, also a
   await act(async () => answers[2]?.());
   expect(await last).toBe(2);
 });
+
+test('an action about something else goes out at once', async () => {
+  const answers = new Map<string, () => void>();
+  const send = (lot: string) =>
+    new Promise<string>((resolve) => {
+      answers.set(lot, () => resolve(lot));
+    });
+  const { result, rerender } = renderHook(
+    ({ lot }: { lot: string }) => useAction(() => send(lot), lot),
+    { initialProps: { lot: 'first' } },
+  );
+  const results: Promise<string>[] = [];
+  act(() => void results.push(result.current.run()));
+  rerender({ lot: 'second' });
+  expect(result.current.isRunning).toBe(false);
+  act(() => void results.push(result.current.run()));
+  await act(async () => answers.get('second')?.());
+  expect(result.current.isRunning).toBe(false);
+  rerender({ lot: 'first' });
+  expect(result.current.isRunning).toBe(true);
+  await act(async () => answers.get('first')?.());
+  expect(await Promise.all(results)).toEqual(['first', 'second']);
+});

@@ -1,7 +1,8 @@
 import { getBiddingLots, submitBid } from '../../api/bidding';
 import { toOutcome } from '../../api/http/failures';
 import { followSession } from '../../platform/identity/sessionEntries';
-import type { BidRequest, BidResult, BulkBidResult, BulkBidStatus } from '../../types/bid';
+import type { BidRequest, BulkBidResult, BulkBidStatus } from '../../types/bid';
+import { isLeftOpen, settleAnswer } from '../../utils/bidAnswers';
 import { ActionTypes } from '../actionTypes';
 import { record } from '../record';
 import type { QueuedBid } from '../slices/bulkBid';
@@ -46,28 +47,20 @@ export type BulkBidOperations = ReturnType<typeof bulkBidOperations>;
 /** Gives `bulkBid`, the bids that wait to be placed together, and its operations. */
 export const withBulkBid = connect('bulkBid', (state) => state.bulkBid, bulkBidOperations);
 
-/** The house also calls a bid invalid that it has already, from a try that seemed lost. */
-const isOpen = ({ type, failure }: BidResult) =>
-  failure !== 'refused' && (type === 'SERVER_ERROR' || type === 'INVALID');
-
 async function placeBids(requests: BidRequest[]): Promise<BulkBidResult> {
   const isSenderHere = followSession();
   const sent = await Promise.all(
     requests.map(async (request) => ({ ...request, answer: await submitBid(request) })),
   );
-  const isAnyOpen = sent.some(({ answer }) => isOpen(answer));
-  const found = isAnyOpen && isSenderHere() ? await findArrivedBids() : undefined;
+  const isAnyOpen = sent.some(({ answer }) => isLeftOpen(answer));
+  const found = isAnyOpen && isSenderHere() ? await loadOwnBids() : undefined;
   // A guest finds no bids, and neither does the next user.
-  const arrived = isSenderHere() ? found : undefined;
+  const ownBids = isSenderHere() ? found : undefined;
 
-  const judge = (answer: BidResult, standing?: BulkBidStatus): BulkBidStatus => {
-    if (standing && isOpen(answer)) return standing;
-    const { type, failure } = answer;
-    const isUnknown = type === 'SERVER_ERROR' && (failure === 'lost' || !(failure || arrived));
-    return isUnknown ? 'UNKNOWN' : (statusOfAnswer.get(type) ?? 'BID_ERROR');
-  };
   const bids = sent.map(({ lot_id: lotId, maximum_bid: bidAmount, answer }) => {
-    const bidStatus = judge(answer, arrived?.get(`${lotId} ${bidAmount}`));
+    const held = ownBids && (ownBids.find((lot) => lot.lot_id === lotId) ?? {});
+    const outcome = isLeftOpen(answer) ? settleAnswer(answer, bidAmount, held) : answer;
+    const bidStatus = outcome ? (statusOfAnswer.get(outcome.type) ?? 'BID_ERROR') : 'UNKNOWN';
     return { lotId, bidAmount, bidStatus };
   });
   const withStatus = (status: BulkBidStatus) =>
@@ -82,16 +75,10 @@ async function placeBids(requests: BidRequest[]): Promise<BulkBidResult> {
   };
 }
 
-/** The standing of the user's bids by lot and amount. Nothing while the house doesn't tell. */
-async function findArrivedBids() {
+/** The lots that the user bids on. Nothing while the house doesn't tell. */
+async function loadOwnBids() {
   const answer = toOutcome(
     await getBiddingLots({ queryType: 'Active', sortType: 'Ending_Soonest' }),
   );
-  if (!answer.ok) return undefined;
-  return new Map(
-    answer.data.body.lots?.map(({ lot_id, max_bid, bidding_status }): [string, BulkBidStatus] => [
-      `${lot_id} ${max_bid}`,
-      bidding_status === 'winning' ? 'WINNING' : 'OUTBID',
-    ]),
-  );
+  return answer.ok ? (answer.data.body.lots ?? []) : undefined;
 }

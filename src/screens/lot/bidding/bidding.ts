@@ -3,7 +3,7 @@ import type { Lot } from '../../../types/lot';
 import { later, withHistory, withLot, withRecord } from './biddingLoads';
 import { type BiddingState, type BidRecord, maximumOf, withoutLowBid } from './biddingState';
 
-export type BidAnswer = Pick<BidResult, 'type' | 'bidAmount' | 'endTimestamp'>;
+export type BidAnswer = Pick<BidResult, 'type' | 'bidAmount' | 'endTimestamp' | 'failure'>;
 
 /** What was loaded tells when it was asked for, everything else when it came. */
 export type BiddingEvent = { at: number } & (

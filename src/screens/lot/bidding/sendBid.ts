@@ -1,66 +1,71 @@
 import { getBiddingLots } from '../../../api/bidding';
 import { toOutcome } from '../../../api/http/failures';
+import { type FollowSending, isNeverShown, unknownOutcome } from '../../../auth/session/useOutcome';
 import type { CommonOperations } from '../../../store/connectors/withCommon';
-import type { BidResult } from '../../../types/bid';
+import { settleAnswer } from '../../../utils/bidAnswers';
 import { withTimeLimit } from '../../../utils/withTimeLimit';
 import type { BidAnswer } from './bidding';
+import type { BidRecord } from './biddingState';
 import type { Bidding } from './createBidding';
 import { makeBidRequest } from './makeBidRequest';
 
-export interface BidOutcome extends BidAnswer, Pick<BidResult, 'failure'> {
-  success: boolean;
-  /** Nobody can tell what became of it. */
-  isUnknown?: boolean;
+export interface SentBid extends ReturnType<FollowSending> {
+  bidding: Bidding;
+  amount: number;
+  sentAt: number;
+  /** Whether no other one has gone out on the lot since. */
+  isNewest: () => boolean;
+  isWindowShown: () => boolean;
 }
+
+/** After that, whoever still waits for an outcome hears that nobody knows it yet. */
+const SOON = 2_000;
 
 /** Nobody waits any longer for what the house knows of the user's bids. */
 const PATIENCE = 10_000;
 
-/** Asks the house for the user's own bid on the lot. Gives whether it told. */
-export async function loadBidRecord({ slug, tell }: Bidding): Promise<boolean> {
-  if (!slug) return false;
+/** Asks the house for the user's own bid on the lot. Nothing where it doesn't tell. */
+export async function loadBidRecord({ slug, tell }: Bidding): Promise<BidRecord | undefined> {
+  if (!slug) return undefined;
   const at = performance.now();
   const call = getBiddingLots({ slug }).then((reply) => {
     const answer = toOutcome(reply);
-    if (answer.ok) tell({ type: 'record loaded', record: answer.data.body.lots?.[0], at });
-    return answer.ok;
+    if (!answer.ok) return undefined;
+    const record = answer.data.body.lots?.[0] ?? {};
+    tell({ type: 'record loaded', record, at });
+    return record;
   });
-  return (await withTimeLimit(call, PATIENCE)) ?? false;
+  return withTimeLimit(call, PATIENCE);
 }
 
 /** Sends a maximum bid, whatever is still open about an earlier one: it does no harm twice. */
 export async function sendBid(
-  { read, tell }: Bidding,
-  amount: number,
+  { bidding, amount, sentAt }: SentBid,
   submitBid: CommonOperations['submitBid'],
-): Promise<BidOutcome> {
-  const { lot, currentBid } = read();
-  if (!lot || !currentBid) return { success: false, type: 'INVALID', failure: 'refused' };
-  tell({ type: 'bid sent', amount, at: performance.now() });
+): Promise<BidAnswer> {
+  const { lot, currentBid } = bidding.read();
+  if (!lot || !currentBid) return { type: 'INVALID', failure: 'refused' };
+  bidding.tell({ type: 'bid sent', amount, at: sentAt });
   return submitBid(makeBidRequest(lot, amount, currentBid));
 }
 
-/** A bid is also called invalid where the house has it already, from a try that seemed lost. */
-export function isOpen({ success, type, failure }: BidOutcome): boolean {
-  const isJudged = success && type && type !== 'SERVER_ERROR' && type !== 'INVALID';
-  return !isJudged && failure !== 'refused';
-}
-
-/** Looks among the user's own bids for one whose answer leaves open what became of it. */
+/**
+ * Looks among the user's own bids for one whose answer leaves open what became of it. Gives nothing
+ * where nobody can tell, or a newer bid tells where the user stands.
+ */
 export async function findOutcome(
-  bidding: Bidding,
-  amount: number,
-  answer: BidOutcome,
-  isSenderHere: () => boolean,
-): Promise<BidOutcome> {
-  const isInvalid = answer.success && answer.type === 'INVALID';
-  if (!isInvalid) bidding.tell({ type: 'answer lost', at: performance.now() });
-  // A guest finds no bids, and neither does the next user.
-  const isTold = isSenderHere() && (await loadBidRecord(bidding)) && isSenderHere();
-  const { max_bid = 0, bidding_status } = bidding.read().record ?? {};
-  if (isTold && max_bid >= amount) {
-    return { success: true, type: bidding_status === 'winning' ? 'HIGHEST_BIDDER' : 'OUTBID' };
-  }
-  const isUnknown = !isInvalid && (!isTold || answer.failure === 'lost');
-  return { ...answer, success: isInvalid, isUnknown };
+  { bidding, amount, isNewest, isSenderHere, tell }: SentBid,
+  answer: BidAnswer,
+): Promise<BidAnswer | undefined> {
+  bidding.tell({ type: 'answer lost', at: performance.now() });
+  const search = async () => {
+    // A guest finds no bids, and neither does the next user.
+    const record = isSenderHere() ? await loadBidRecord(bidding) : undefined;
+    return settleAnswer(answer, amount, isSenderHere() ? record : undefined);
+  };
+  const found = search();
+  const known = (await withTimeLimit(found, SOON)) ?? settleAnswer(answer, amount);
+  if (!known && isNewest()) tell(unknownOutcome, isNeverShown);
+  const outcome = known ?? (await found);
+  return isNewest() ? outcome : undefined;
 }

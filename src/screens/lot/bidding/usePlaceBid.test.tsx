@@ -114,27 +114,47 @@ test('nobody looks for a bid as a guest: it may have arrived', async () => {
   expect(getBiddingLots).not.toHaveBeenCalled();
 });
 
-test('the next bid goes out at once, while the one before is still looked for', async () => {
-  open();
+describe('while the house takes long to tell of the own bids', () => {
   let tellRecord = (_: Answer) => {};
-  jest.mocked(getBiddingLots).mockReturnValueOnce(
-    new Promise((resolve) => {
-      tellRecord = resolve;
-    }),
-  );
-  jest.mocked(submitBid).mockResolvedValueOnce(lost);
-  let first: unknown;
-  await act(async () => {
-    place
-      .submitBid(200, () => true)
-      .then((outcome) => {
-        first = outcome;
-      });
+  beforeEach(() => {
+    jest.useFakeTimers();
+    jest.mocked(getBiddingLots).mockReturnValueOnce(
+      new Promise((resolve) => {
+        tellRecord = resolve;
+      }),
+    );
   });
-  jest.mocked(submitBid).mockResolvedValueOnce(judged('HIGHEST_BIDDER'));
-  jest.mocked(getBiddingLots).mockResolvedValue(holds(200, 'winning'));
-  expect(await bid()).toMatchObject({ success: true, told: undefined });
-  expect(submitBid).toHaveBeenCalledTimes(2);
-  await act(async () => tellRecord(holds(200, 'winning')));
-  expect(first).toEqual({ success: false });
+  afterEach(() => jest.useRealTimers());
+
+  test('the next bid goes out at once, and is the only one that tells', async () => {
+    open();
+    jest.mocked(submitBid).mockResolvedValueOnce(lost);
+    let first: unknown;
+    await act(async () => {
+      place
+        .submitBid(200, () => true)
+        .then((outcome) => {
+          first = outcome;
+        });
+    });
+    jest.mocked(submitBid).mockResolvedValueOnce(judged('HIGHEST_BIDDER'));
+    jest.mocked(getBiddingLots).mockResolvedValue(holds(200, 'winning'));
+    expect(await bid()).toMatchObject({ success: true, told: undefined });
+    expect(submitBid).toHaveBeenCalledTimes(2);
+    await act(() => jest.advanceTimersByTimeAsync(3_000));
+    expect(getToastFor(host)).toBeNull();
+    await act(async () => tellRecord(holds(200, 'winning')));
+    expect(first).toEqual({ success: false });
+  });
+
+  test('an invalid bid is called that, and never unknown', async () => {
+    open();
+    jest.mocked(submitBid).mockResolvedValue(judged('INVALID'));
+    jest.mocked(getBiddingLots).mockResolvedValue(silence);
+    await act(async () => {
+      place.submitBid(200, () => true);
+      await jest.advanceTimersByTimeAsync(3_000);
+    });
+    expect(getToastFor(host)?.text1).toBe(invalid);
+  });
 });

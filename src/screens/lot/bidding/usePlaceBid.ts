@@ -1,22 +1,17 @@
 import { useCallback, useState } from 'react';
 import { mapBidMessageTypes } from '../../../api/normalizers/bids';
-import {
-  type FollowSending,
-  isNeverShown,
-  unknownOutcome,
-  useOutcome,
-} from '../../../auth/session/useOutcome';
+import { isNeverShown, useOutcome } from '../../../auth/session/useOutcome';
 import { commonOperations } from '../../../store/connectors/withCommon';
 import { useOperations } from '../../../store/hooks';
 import { toastKinds } from '../../../ui/orv/toasts/Toaster';
 import { useAction } from '../../../ui/useAction';
+import { isLeftOpen } from '../../../utils/bidAnswers';
 import { mapBidTypesToToaster, type UserLotType } from '../../../utils/lotStates';
-import { withTimeLimit } from '../../../utils/withTimeLimit';
 import type { SubmittedBid } from '../bid/BidModal';
-import { acceptedBids } from './bidding';
+import { acceptedBids, type BidAnswer } from './bidding';
 import type { BiddingState } from './biddingState';
 import type { Bidding } from './createBidding';
-import { type BidOutcome, findOutcome, isOpen, loadBidRecord, sendBid } from './sendBid';
+import { findOutcome, loadBidRecord, type SentBid, sendBid } from './sendBid';
 
 interface BidPlace {
   /** The lot that is bid on, if any is open. */
@@ -30,15 +25,6 @@ interface BidPlace {
   onAnswered?: (isUpToDate: boolean) => void;
 }
 
-interface SentBid extends ReturnType<FollowSending> {
-  bidding: Bidding;
-  amount: number;
-  sentAt: number;
-  /** Whether no other one has gone out on the lot since. */
-  isNewest: () => boolean;
-  isWindowShown: () => boolean;
-}
-
 const refused: SubmittedBid = { success: false };
 
 const describe = (type: string) => ({
@@ -47,46 +33,34 @@ const describe = (type: string) => ({
   kind: toastKinds[mapBidTypesToToaster(type)],
 });
 
-/** After that, whoever still waits for an outcome hears that nobody knows it yet. */
-const SOON = 2_000;
-
-/** Places maximum bids, one at a time, and tells what became of them. */
+/** Places maximum bids, one at a time on a lot, and tells what became of them. */
 export function usePlaceBid(place: BidPlace) {
   const { follow } = useOutcome(place.promptSignIn);
   const { submitBid, resetBid } = useOperations(commonOperations);
   const [isCreditLimitShown, setIsCreditLimitShown] = useState(false);
 
-  const hear = async (sent: SentBid, first: BidOutcome): Promise<SubmittedBid> => {
-    const { bidding, amount, sentAt, isNewest, isSenderHere, tell, isWindowShown } = sent;
-    let answer = first;
-    if (isOpen(first)) {
-      const search = findOutcome(bidding, amount, first, isSenderHere);
-      const isSlow = !(await withTimeLimit(search, SOON));
-      if (isSlow) tell(unknownOutcome, isNeverShown);
-      answer = await search;
-      // What became of a newer one tells where the user stands.
-      if (!isNewest() || (isSlow && answer.isUnknown)) return refused;
-    }
-    const { success, type = 'SERVER_ERROR' } = answer;
-    if (answer.isUnknown || !isSenderHere()) {
-      tell(answer.isUnknown ? unknownOutcome : describe(type), isNeverShown);
+  const hear = async (sent: SentBid, first: BidAnswer): Promise<SubmittedBid> => {
+    const { bidding, amount, sentAt, isSenderHere, tell, isWindowShown } = sent;
+    const answer = isLeftOpen(first) ? await findOutcome(sent, first) : first;
+    if (!answer) return refused;
+    const { type = 'SERVER_ERROR' } = answer;
+    if (!isSenderHere()) {
+      tell(describe(type), isNeverShown);
       return refused;
     }
 
     const at = performance.now();
     const { ages } = bidding.tell({ type: 'bid answered', amount, sentAt, at, answer });
-    if (!success) {
-      tell(describe(type), isNeverShown);
-      return refused;
-    }
     const isAccepted = acceptedBids.includes(type);
+    const isFound = answer !== first;
     // Refused bids mostly come from a page that is behind, and one that was found tells no price.
-    place.onAnswered?.(isAccepted && answer.bidAmount !== undefined);
+    place.onAnswered?.(isAccepted && !isFound);
     resetBid();
     const record = loadBidRecord(bidding);
-    // Somebody may have bid more since. Who looks at the lot would see it, all others have to be told.
+    // Somebody may have bid more since. The user's record tells, and whoever looks at the lot sees it.
     const isOutbidHeard = ages.outbid && ages.outbid.at >= sentAt;
-    if (type === 'HIGHEST_BIDDER' && (isOutbidHeard || !isWindowShown())) await record;
+    const isUpToDate = isFound || isWindowShown();
+    if (type === 'HIGHEST_BIDDER' && (isOutbidHeard || !isUpToDate)) await record;
     const userLotType = place.readUserLotType(bidding.read());
     const isOutbid = isAccepted && userLotType.endsWith('OUTBID');
     const hasWindow = isAccepted || type === 'CREDIT_LIMIT';
@@ -101,13 +75,18 @@ export function usePlaceBid(place: BidPlace) {
   const { run, isRunning } = useAction(async (amount: number, isWindowShown: () => boolean) => {
     const { bidding, canBid } = place;
     if (!bidding || !amount || (canBid && !(await canBid()))) return { outcome: refused };
-    const sending = follow(bidding.read().lot?.title);
-    const sent = { ...sending, bidding, amount, isWindowShown, isNewest: bidding.sendings.start() };
-    const sentAt = performance.now();
-    const answer = await sendBid(bidding, amount, submitBid);
+    const sent: SentBid = {
+      ...follow(bidding.read().lot?.title),
+      bidding,
+      amount,
+      sentAt: performance.now(),
+      isNewest: bidding.sendings.start(),
+      isWindowShown,
+    };
+    const answer = await sendBid(sent, submitBid);
     // The next bid doesn't wait for what this answer leaves open.
-    return { outcome: hear({ ...sent, sentAt }, answer) };
-  });
+    return { outcome: hear(sent, answer) };
+  }, place.bidding);
 
   return {
     submitBid: useCallback(
