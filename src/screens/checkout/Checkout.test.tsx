@@ -248,6 +248,11 @@ test('an order waits for the cards, and says so when they can’t be loaded', as
   await settle();
   await confirm();
   screen.getByText("Your cards couldn't be loaded. Please try again.");
+  // Whoever closes that loads them again.
+  jest.mocked(getStripePaymentInfo).mockReturnValue(new Promise(() => undefined));
+  act(() => hideToast());
+  await settle();
+  expect(screen.getByTestId('confirm-order')).toBeDisabled();
   await choose('Bank or Wire Transfer');
   await confirm();
   expect(payments()).toEqual([['wire', '1', '1 home', '']]);

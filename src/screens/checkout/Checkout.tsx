@@ -57,7 +57,7 @@ function OrderCheckout(props: OrderCheckoutOptions) {
     <ConfirmOrder
       total={isUnknown ? undefined : totals.total}
       isLoading={isLoading}
-      disableCheckoutBtn={page.isPaying || page.isWaitingForCards}
+      disableCheckoutBtn={page.isPaying || page.isWaitingForCard}
       isPaid={page.isPaid}
       note={page.paymentNote}
       initiateConfirmPayment={page.initiateConfirmPayment}

@@ -101,8 +101,7 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
     /** The order is being paid, or is paid: nothing can be changed. */
     isLocked,
     isPaying,
-    /** Cards pay, and it isn't known yet which there are. */
-    isWaitingForCards: totals.paymentMethod === 'credit_card' && payment.areCardsLoading,
+    isWaitingForCard: totals.paymentMethod === 'credit_card' && payment.isCardLoading,
     isPaid,
     paymentNote: order.note,
     hasSections:

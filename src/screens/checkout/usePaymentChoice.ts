@@ -14,9 +14,11 @@ export function usePaymentChoice() {
   const { fetchUserPaymentCards } = useOperations(accountOperations);
   const cards = useAppSelector(({ account }) => account.userData?.userCardDetails);
   const { isLoggedIn } = useIsSessionActive();
-  const [haveCardsFailed, setHaveCardsFailed] = useState(false);
+  const [areCardsLoading, setAreCardsLoading] = useState(true);
   const loadCards = useCallback(async () => {
-    setHaveCardsFailed(!(await fetchUserPaymentCards()));
+    setAreCardsLoading(true);
+    await fetchUserPaymentCards();
+    setAreCardsLoading(false);
   }, [fetchUserPaymentCards]);
   useEffect(() => {
     if (isLoggedIn) loadCards();
@@ -40,7 +42,8 @@ export function usePaymentChoice() {
     idFor: (paymentMethod: CheckoutPaymentMethodId) => ids[paymentMethod] ?? '',
     cards,
     loadCards,
-    areCardsLoading: !cards && !haveCardsFailed,
+    /** What shall pay hasn't come yet: the first card, or one that was just added. */
+    isCardLoading: areCardsLoading && !cardChoice.card,
     isAddingCard,
     setIsAddingCard,
     method,
