@@ -3,6 +3,7 @@ import { submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
 import { writeNote } from '../../auth/session/sendingNotes';
 import { joinPayment, type Payer, payElsewhere, payOrder } from './orderPayments';
+import { paidNow } from './paidOrders';
 
 jest.mock('../../api/orders/checkout');
 jest.mock('../../api/orders/orders');
@@ -132,18 +133,33 @@ test('whoever opens the order anew while it is paid hears of it, and nobody pays
   expect(third.mock.lastCall).toEqual([{ ...isPaid, isElsewhere: true }]);
 });
 
-test('the bank’s page doesn’t open while a payment of another window may still come', async () => {
-  jest.mocked(getOrderDetails).mockResolvedValue({
-    statusCode: 200,
-    data: { invoiceStatus: 'Awaiting_Payment' },
+/** The order may read unpaid for a while, whatever another window has sent. */
+const sendElsewhere = () => writeNote(payer().key, { at: Date.now(), what: 'credit_card pm_visa' });
+
+test.each([
+  ['may still come', sendElsewhere, {}],
+  ['was just made', () => paidNow(payer().key, 'credit_card'), isPaid],
+])(
+  'the bank’s page doesn’t open where a payment of another window %s',
+  async (_, send, outcome) => {
+    answerOrder('Awaiting_Payment');
+    const bank = jest.fn(async () => false);
+    await send();
+    payElsewhere(payer(), bank);
+    await jest.advanceTimersByTimeAsync(10);
+    expect(heard()).toEqual([{ ...outcome, isElsewhere: true }]);
+    expect(bank).not.toHaveBeenCalled();
+  },
+);
+
+test('closing the bank’s page says nothing of what another window has sent meanwhile', async () => {
+  answerOrder('Awaiting_Payment', 'Paid');
+  payElsewhere(payer(), async () => {
+    await sendElsewhere();
+    return false;
   });
-  const bank = jest.fn(async () => false);
-  const { key } = payer();
-  await writeNote(key, { at: Date.now(), what: 'credit_card pm_visa' });
-  payElsewhere(payer(), bank);
-  await jest.advanceTimersByTimeAsync(59_000);
-  expect(heard()).toEqual([{ isElsewhere: true }]);
-  expect(bank).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(heard()).toEqual([{ isElsewhere: true }, { ...isPaid, isElsewhere: true }]);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import type { CheckoutPaymentMethodId } from '../../types/checkout';
 import { notePaymentEnd } from '../paying/paymentEnds';
 import {
   askWhetherPaid,
+  findJustPaid,
   type OrderOfUser,
   type PaymentOutcome,
   paidNow,
@@ -83,7 +84,7 @@ export function payOrder(
 /** Lets the buyer pay elsewhere. Who comes back without having paid knows it, and is told nothing. */
 export function payElsewhere(payer: Payer, pay: () => Promise<boolean>): void {
   const follower = follow(payer, 'ach');
-  /** Until then it is asked after an earlier payment, and that may still come. */
+  /** Otherwise it is asked after another payment, and that may still come. */
   let isBack = false;
   sendOnce({
     ...follower,
@@ -93,9 +94,10 @@ export function payElsewhere(payer: Payer, pay: () => Promise<boolean>): void {
       return found === 'absent' && isBack ? { isPaid: false } : found;
     },
     async send(goOut) {
+      const justPaid = await findJustPaid(payer.key);
+      if (justPaid) return { ...justPaid, isElsewhere: true };
       if (await pay().catch(() => false)) return paidNow(payer.key, 'ach');
-      isBack = true;
-      await goOut(undefined);
+      isBack = await goOut(undefined);
       return undefined;
     },
   });
