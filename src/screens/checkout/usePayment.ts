@@ -42,7 +42,6 @@ export function usePayment(orderId: string | undefined, onFailure: (text: string
 
   const { run: pay, isRunning: isPreparing } = useAction(
     async (how: (payer: Payer) => Promise<void>) => {
-      setOutcome(undefined);
       const payer = makePayer();
       if (payer) await how(payer);
     },
