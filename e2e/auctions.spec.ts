@@ -56,6 +56,8 @@ test.describe('in a wide window', () => {
     await page.getByRole('button', { pressed: true }).click();
     await expect(page).toHaveURL(/from=/);
     await expect(arrow).toHaveCount(0);
+    // The keyboard goes on from there.
+    await expect(page.getByRole('button', { name: /^From, / })).toBeFocused();
     await page.goBack();
     await expect(page).not.toHaveURL(/from=/);
     await expect(arrow).toHaveCount(0);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AuctionFacetGroup, AuctionFacetKey } from '../../../../config/auctionCalendarFacets';
 import { focusNeighbour } from '../../../../platform/focus';
@@ -40,63 +40,61 @@ function SingleAuctionFacet({
       <OrvText role="heading" style={CommonTextStyles.subtitle2Text}>
         {title}
       </OrvText>
-      {keys.map((one) =>
-        type === 'checkbox' ? (
-          <FacetBox
-            key={one.key}
-            facet={one}
-            onPress={(isChecked) => onClick(type, one.key, isChecked)}
-          />
-        ) : (
-          <DatePicker
-            key={one.key}
-            disable
-            closesOnPick
-            name={one.key}
-            label={one.title}
-            value={String(one.value)}
-            minDate={fromFieldText(one.minDate ?? '')}
-            maxDate={fromFieldText(one.maxDate ?? '') ?? lastDay}
-            onChangeText={(date) => onClick(type, one.key, date)}
-          />
-        ),
-      )}
+      {keys.map((one) => {
+        const change = (value: string | boolean) => {
+          changedFacet = one.key;
+          onClick(type, one.key, value);
+        };
+        return (
+          <FacetPlace key={one.key} facet={one} control={type === 'checkbox' ? type : 'button'}>
+            {type === 'checkbox' ? (
+              <CheckBox
+                pallet="GRADIENT"
+                enabled={one.value === true}
+                // Its page's route holds it, also when the change opens another page.
+                disablePress
+                label={one.title}
+                accessibilityLabel={one.title}
+                onPress={change}
+              />
+            ) : (
+              <DatePicker
+                disable
+                closesOnPick
+                name={one.key}
+                label={one.title}
+                value={String(one.value)}
+                minDate={fromFieldText(one.minDate ?? '')}
+                maxDate={fromFieldText(one.maxDate ?? '') ?? lastDay}
+                onChangeText={change}
+              />
+            )}
+          </FacetPlace>
+        );
+      })}
     </View>
   );
 }
 
-/** The box that was pressed last, until it shows its new value. */
-let pressedBox: string | undefined;
+/** The filter that was changed last, until it shows its new value. */
+let changedFacet: string | undefined;
 
-interface FacetBoxProps {
+interface FacetPlaceProps {
   facet: AuctionFacetKey;
-  onPress: (isChecked: boolean) => void;
+  /** The role of what is pressed in it. */
+  control: 'checkbox' | 'button';
+  children: ReactNode;
 }
 
-function FacetBox({ facet: { key, value, title }, onPress }: FacetBoxProps) {
+/** In a wide window each change opens a page, where the keyboard goes on from the same filter. */
+function FacetPlace({ facet: { key, value }, control, children }: FacetPlaceProps) {
   const place = useRef<View>(null);
-  // In a wide window each change opens a page, where the keyboard goes on from the same box.
   useEffect(() => {
-    if (pressedBox !== key || value === undefined) return;
-    pressedBox = undefined;
-    focusNeighbour(place.current, 1, 'checkbox');
-  }, [key, value]);
-  return (
-    <View ref={place}>
-      <CheckBox
-        pallet="GRADIENT"
-        enabled={value === true}
-        // Its page's route holds it, also when the change opens another page.
-        disablePress
-        label={title}
-        accessibilityLabel={title}
-        onPress={(isChecked) => {
-          pressedBox = key;
-          onPress(isChecked);
-        }}
-      />
-    </View>
-  );
+    if (changedFacet !== key || value === undefined) return;
+    changedFacet = undefined;
+    focusNeighbour(place.current, 1, control);
+  }, [key, value, control]);
+  return <View ref={place}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
