@@ -28,17 +28,22 @@ export function BidFigures(props: LotBidInfoProps) {
               {`${numberOfBids} ${appI18n.string(bidText).toLowerCase()}${numberOfBids === 1 ? '' : 's'}`}
             </OrvText>
           ) : null}
-          {props.toggleBidHistory ? (
-            <OrvTouchableOpacity
-              onPress={props.toggleBidHistory}
-              hitSlop={12}
-              testID={formatTestId(`${bidHistory}-${lotTitle}`)}
+          <OrvTouchableOpacity
+            onPress={props.toggleBidHistory}
+            disabled={!props.toggleBidHistory}
+            hitSlop={12}
+            testID={formatTestId(`${bidHistory}-${lotTitle}`)}
+          >
+            <OrvText
+              style={[
+                styles.link,
+                CommonTextStyles.underlineText,
+                !props.toggleBidHistory && styles.linkOff,
+              ]}
             >
-              <OrvText style={[styles.link, CommonTextStyles.underlineText]}>
-                {appI18n.string(history.show)}
-              </OrvText>
-            </OrvTouchableOpacity>
-          ) : null}
+              {appI18n.string(history.show)}
+            </OrvText>
+          </OrvTouchableOpacity>
         </View>
       )}
     </View>
@@ -80,4 +85,5 @@ const styles = StyleSheet.create({
   small: { fontSize: fontSize.small, textAlign: 'right', color: color.lightForeground3 },
   count: { flexDirection: 'row', justifyContent: 'flex-end', gap: 6, marginTop: 4 },
   link: { fontSize: fontSize.small, color: color.lightForeground1 },
+  linkOff: { color: color.lightForeground3 },
 });
