@@ -26,7 +26,7 @@ export function isOrderPaid(status: string | undefined): boolean {
 /** By the keys of their payments: no other user finds them. */
 const known = new Map<string, PaymentOutcome>();
 
-export function paid(key: string, paymentMethod?: CheckoutPaymentMethodId): PaymentOutcome {
+function paid(key: string, paymentMethod?: CheckoutPaymentMethodId): PaymentOutcome {
   const outcome = { isPaid: true, paymentMethod };
   known.set(key, outcome);
   return outcome;
