@@ -1,4 +1,5 @@
 import { parse } from 'flatted';
+import type { Persistor } from 'redux-persist';
 import { storage } from '../platform/storage';
 import type { SessionUser } from '../types/user';
 import { ActionTypes, CLEAR_SESSION, SET_SESSION, SET_SESSION_LOADING } from './actionTypes';
@@ -10,10 +11,13 @@ const dismissOnboarding = {
   details: { isOnboardingDismissed: true },
 } as const;
 
+const persistors: Persistor[] = [];
+
 /** The app as it comes up again on the same device. */
 async function launch() {
   const store = createStore();
   const persistor = createPersistor(store);
+  persistors.push(persistor);
   await whenRestored(persistor);
   return { store, persistor };
 }
@@ -24,7 +28,11 @@ const entryWith = (slices: object) =>
   );
 
 beforeEach(() => storage.removeItem('persist:root'));
-afterEach(() => jest.restoreAllMocks());
+afterEach(async () => {
+  jest.restoreAllMocks();
+  // What they still have to write would land in the next test.
+  for (const persistor of persistors.splice(0)) await persistor.flush();
+});
 
 test('the flags and the user survive a restart, other slices do not', async () => {
   const { store, persistor } = await launch();

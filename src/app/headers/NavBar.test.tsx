@@ -9,7 +9,9 @@ import { getSavedSearchList } from '../../api/account/savedSearches';
 import { getAuctionDetails } from '../../api/lots';
 import { clearSession, setSession } from '../../auth/session/actions';
 import { FeatureFlagContext } from '../../flags/contexts';
+import type { RootAction } from '../../store/rootReducer';
 import { createStore } from '../../store/store';
+import { settle } from '../../testing/settle';
 import { followMenuLink } from '../menus/mobile/followMenuLink';
 import { NavBar } from './NavBar';
 
@@ -26,13 +28,6 @@ const flags = {
   variant: () => ({ value: undefined }),
 };
 const userRequests = [getUserCurrentBalance, getUserAccountBadges, getSavedSearchList];
-
-/** Lets answers arrive, and what nobody needs any longer go. */
-const settle = (change = () => {}) =>
-  act(async () => {
-    change();
-    await new Promise((resolve) => setTimeout(resolve, 5));
-  });
 
 /** Two screens, each with its own header. */
 async function show() {
@@ -64,17 +59,21 @@ async function show() {
     </Provider>,
   );
   await settle();
-  return { store, queries };
+  const tell = async (action: RootAction) => {
+    act(() => void store.dispatch(action));
+    await settle();
+  };
+  return { tell, queries };
 }
 
 test('all headers share one answer, and a guest asks for nothing of a user', async () => {
-  const { store, queries } = await show();
+  const { tell, queries } = await show();
   expect(getAuctionDetails).toHaveBeenCalledTimes(1);
   for (const request of userRequests) expect(request).not.toHaveBeenCalled();
 
-  await settle(() => store.dispatch(setSession({ id: 'u1', email: 'ann@example.com' })));
+  await tell(setSession({ id: 'u1', email: 'ann@example.com' }));
   for (const request of userRequests) expect(request).toHaveBeenCalledTimes(1);
-  await settle(() => store.dispatch(clearSession()));
+  await tell(clearSession());
   await waitFor(() =>
     expect(
       queries
@@ -83,7 +82,7 @@ test('all headers share one answer, and a guest asks for nothing of a user', asy
         .map(({ queryKey }) => queryKey),
     ).not.toContainEqual(expect.arrayContaining(['u1'])),
   );
-  await settle(() => store.dispatch(setSession({ id: 'u1', email: 'ann@example.com' })));
+  await tell(setSession({ id: 'u1', email: 'ann@example.com' }));
   for (const request of userRequests) expect(request).toHaveBeenCalledTimes(2);
   expect(getAuctionDetails).toHaveBeenCalledTimes(1);
 });

@@ -11,6 +11,7 @@ import { asFailed } from '../../api/http/failures';
 import { getCheckoutDetails, submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
 import { openWebCheckout } from '../../platform/webCheckout';
+import { settle } from '../../testing/settle';
 import { buyer, show } from '../../testing/show';
 import type { CheckoutResult } from '../../types/checkout';
 import { hideToast, showToast } from '../../ui/orv/toasts/showToast';
@@ -79,8 +80,6 @@ beforeEach(() => {
   jest.mocked(getUserShippingAddress).mockResolvedValue({ statusCode: 400 });
   jest.mocked(openWebCheckout).mockResolvedValue(false);
 });
-
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 async function open(orderId = '1') {
   const shown = show(<Checkout />, {

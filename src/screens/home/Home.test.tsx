@@ -1,10 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { asFailed } from '../../api/http/failures';
 import { getAuctionDetails, getCarouselImages, getLotsData } from '../../api/lots';
 import { addToWatchList, getWatchlistLots } from '../../api/watchList';
 import { makeLot } from '../../testing/lots';
+import { settle } from '../../testing/settle';
 import { buyer, show } from '../../testing/show';
 import { homeAuctionsQuery } from './auctions/useHomeAuctions';
 import Home from './Home';
@@ -49,8 +50,6 @@ function HomeAfterStart({ answerAge }: { answerAge: number }) {
   });
   return <Home />;
 }
-
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test('shows auctions and lots, and keeps them when they can not be loaded again', async () => {
   const { coverAndReturn } = show(<Home />, { user: buyer });

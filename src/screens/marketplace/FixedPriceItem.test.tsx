@@ -12,6 +12,7 @@ import {
 import { getSellerLots, getWatchlistLots } from '../../api/watchList';
 import { clearSession, setSession } from '../../auth/session/actions';
 import { makeLot } from '../../testing/lots';
+import { settle } from '../../testing/settle';
 import { buyer, show } from '../../testing/show';
 import type { SavedCard } from '../../types/account';
 import type { BuyerItemOffer } from '../../types/offer';
@@ -73,7 +74,6 @@ beforeEach(() => {
 
 afterEach(() => act(hideToast));
 
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 /** The last one lies on top. It may wait for what it needs to know. */
 const press = async (name: string) => {
   const button = () => screen.getAllByRole('button', { name }).reduce((_, next) => next);

@@ -7,6 +7,7 @@ import { deleteFromWatchList, getSellerLots, getWatchlistLots } from '../../../a
 import { OrvPageLinks } from '../../../config/pageLinks';
 import type { LiveUpdateHandler } from '../../../platform/liveUpdates';
 import { makeLot } from '../../../testing/lots';
+import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import type { Lot } from '../../../types/lot';
 import { hideToast } from '../../../ui/orv/toasts/showToast';
@@ -39,7 +40,6 @@ const address = {
 const card = { id: 'c', card: { brand: 'visa', last4: '4242', exp_month: 1, exp_year: 2030 } };
 
 const answer = (...lots: Lot[]) => ({ statusCode: 200, body: { lots } });
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 const press = async (text: string) => {
   fireEvent.press(await screen.findByText(text));
   await settle();

@@ -1,6 +1,7 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { getUserCurrentBalance } from '../../../api/account/balance';
 import { asFailed } from '../../../api/http/failures';
+import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import { notePaymentEnd } from '../../paying/paymentEnds';
 import { MobileNavBalance } from './MobileNavBalance';
@@ -10,8 +11,6 @@ jest.mock('../../../platform/liveUpdates', () => ({
   subscribe: () => ({ unsubscribe: () => undefined }),
   onMessagesMissed: () => () => undefined,
 }));
-
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test('a balance that could not be had is no $0.00, and is asked for again on the way back and after a payment', async () => {
   const failed = asFailed({ currentBalance: 0 });

@@ -8,6 +8,7 @@ import {
   updateAWSUserCommPrefs,
 } from '../../../api/account/profile';
 import { asFailed } from '../../../api/http/failures';
+import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import type { SessionUser } from '../../../types/user';
 import { hideToast } from '../../../ui/orv/toasts/showToast';
@@ -21,8 +22,6 @@ jest.mock('../../../api/account/profile');
 
 const user = { ...buyer, firstName: 'Ann', lastName: 'Lee', phoneNumber: '+12025550143' };
 const generalError = 'There was an error, please try again';
-
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 function Page() {
   return <AccountInfo screen="/account/settings" params={{}} setError={useReports()} />;

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { getStripePaymentInfo, getUserShippingAddress } from '../../../api/account/cards';
 import { getUserBuyingTotal } from '../../../api/account/profile';
 import { getBiddingLots } from '../../../api/bidding';
@@ -6,6 +6,7 @@ import { asFailed } from '../../../api/http/failures';
 import { getUserOrders } from '../../../api/orders/orders';
 import { getSellerLots, getWatchlistLots } from '../../../api/watchList';
 import { makeLot } from '../../../testing/lots';
+import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import { AccountSummary } from './AccountSummary';
 
@@ -23,7 +24,6 @@ const lots = (...names: string[]) => ({
   statusCode: 200,
   body: { lots: names.map((name) => makeLot({ lot_id: name, title: name })) },
 });
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 beforeEach(() => {
   jest.mocked(getStripePaymentInfo).mockResolvedValue({ statusCode: 400 });

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getOrderDetails } from '../../../api/orders/orders';
+import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import type { CheckoutOrderData } from '../../../types/checkout';
 import { askWhetherPaid, paidNow } from '../paidOrders';
@@ -8,8 +9,6 @@ import Confirmation from './Confirmation';
 import { getPaymentLine } from './paymentLine';
 
 jest.mock('../../../api/orders/orders');
-
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 const order = (orderId: string): CheckoutOrderData => ({
   invoiceStatus: 'Paid',

@@ -1,4 +1,3 @@
-import { act } from '@testing-library/react-native';
 import {
   getSellerPayoutData,
   getUserBalanceSummary,
@@ -6,6 +5,7 @@ import {
 } from '../../../api/account/balance';
 import { asFailed } from '../../../api/http/failures';
 import { ActionTypes } from '../../../store/actionTypes';
+import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import type { BalanceTransactions } from '../../../types/account';
 import { HostedForm } from './HostedForm';
@@ -16,7 +16,6 @@ jest.mock('./HostedForm', () => ({ HostedForm: jest.fn(() => null) }));
 
 const movementsWith = (currentBalance: number) =>
   ({ transactions: [{ currentBalance }], pageData: {} }) as unknown as BalanceTransactions;
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 const fieldsOfForm = () =>
   Object.fromEntries(new URLSearchParams(jest.mocked(HostedForm).mock.lastCall?.[0].query));
 

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { MakeOfferStatus } from '../../../api/enums';
+import { settle } from '../../../testing/settle';
 import { show } from '../../../testing/show';
 import type { SavedCard } from '../../../types/account';
 import { MakeOfferCheckout } from './MakeOfferCheckout';
@@ -54,7 +55,7 @@ function Holder({ balance }: { balance: number }) {
 
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+  await settle();
 };
 
 test.each([

@@ -10,6 +10,7 @@ import {
 } from '../../../api/orders/offers';
 import { useOutcome } from '../../../auth/session/useOutcome';
 import { makeLot } from '../../../testing/lots';
+import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import type { AccountOffer, LotOffer, OfferActionResult } from '../../../types/offer';
 import { OrvButton } from '../../../ui/orv/OrvButton';
@@ -85,7 +86,6 @@ function Page({ modal, offerId }: { modal: ItemModal; offerId?: string }) {
   );
 }
 
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 const press = async (name: string) => {
   fireEvent.press(await screen.findByText(name));
   await settle();

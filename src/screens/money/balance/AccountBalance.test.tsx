@@ -8,6 +8,7 @@ import {
 } from '../../../api/account/balance';
 import { asFailed } from '../../../api/http/failures';
 import { getBuyerInvoicePDF, getSellerStatementPDF } from '../../../api/orders/documents';
+import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import type {
   BalanceSummary,
@@ -60,7 +61,6 @@ const withUnpaidOrders = {
 };
 /** Beside each amount stands what it is. */
 const NAMES = ['Net of unpaid orders', 'Awaiting payment from the buyer'];
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 const showPage = (pageName = 'payouts') =>
   show(<BalancePage screen={`/account/${pageName}`} params={{ pageName }} setError={jest.fn()} />, {
     user: buyer,

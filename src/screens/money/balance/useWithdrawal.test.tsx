@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { getUserTransactions, submitWithdrawalRequest } from '../../../api/account/balance';
 import { asFailed } from '../../../api/http/failures';
 import type { WithdrawalResult } from '../../../api/normalizers/balance';
+import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import type {
   BalanceTransaction,
@@ -52,7 +53,6 @@ function Payouts() {
   );
 }
 
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 const openForm = async () => {
   fireEvent.press(screen.getByText('Open'));
   await settle();

@@ -5,6 +5,7 @@ import {
   getUserPurchases,
   getUserPurchasesSummary,
 } from '../../../api/orders/orders';
+import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import type { PurchasedItems } from '../../../types/account';
 import { PurchasesPage } from '../../account/pages/PurchasesPage';
@@ -25,7 +26,6 @@ const pageOf = (title: string): PurchasedItems => ({
   purchases: [{ title, lotId: title, invoiceStatus: 'Awaiting_Payment', orderNumber: '50001' }],
   pageData: { totalCount: 23 },
 });
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 /** Answers in the order in which the test wants it. */
 function answerLater<Answer>() {

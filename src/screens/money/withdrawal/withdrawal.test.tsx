@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { FeatureFlagsEnum } from '../../../flags/featureFlag';
 import useDecision, { decide } from '../../../flags/useDecision';
+import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import type { SellerPayoutData } from '../../../types/account';
 import type { PayoutForm } from './payouts';
@@ -20,7 +21,6 @@ const { switchBalanceToPayouts, withdrawOnlyViaJotform } = FeatureFlagsEnum;
 const complete = { status: 'complete', url: 'https://payouts.example/account' };
 const getSellerPayoutDetails = jest.fn(async () => ({ success: true }));
 const send = jest.fn<void, [string, PayoutForm]>();
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 function switchOff(...keys: string[]) {
   jest.mocked(useDecision).mockImplementation((key) => {

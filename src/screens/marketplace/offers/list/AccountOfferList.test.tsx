@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { asFailed } from '../../../../api/http/failures';
 import { getLots } from '../../../../api/lots';
 import { getUserOffers } from '../../../../api/orders/offers';
+import { settle } from '../../../../testing/settle';
 import { buyer, show } from '../../../../testing/show';
 import type { AccountOffer, AccountOffersResponse } from '../../../../types/offer';
 import { OffersPage } from '../../../account/pages/OffersPage';
@@ -34,8 +35,6 @@ const answerWith = (offers: AccountOffer[], total = offers.length): AccountOffer
   total,
   lastEvaluatedKey: '',
 });
-
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 function openPage(offerid?: string) {
   return show(
