@@ -64,7 +64,7 @@ export async function findOutcome(
     return settleAnswer(answer, amount, isSenderHere() ? record : undefined);
   };
   const found = search();
-  const known = (await withTimeLimit(found, SOON)) ?? settleAnswer(answer, amount);
+  const known = await withTimeLimit(found, SOON);
   if (!known && isNewest()) tell(unknownOutcome, isNeverShown);
   const outcome = known ?? (await found);
   return isNewest() ? outcome : undefined;

@@ -85,6 +85,7 @@ test.each<[string, BidResult, Answer, string]>([
   ['that the house failed at, but holds', error, holds(200, 'outbid'), "You've Been Outbid"],
   ['that was refused', { ...error, failure: 'refused' }, silence, sorry],
   ['that is invalid', judged('INVALID'), holds(150, 'winning'), invalid],
+  ['that is invalid, where the house is silent', judged('INVALID'), silence, invalid],
   [
     'that is invalid as the house has it already',
     judged('INVALID'),
@@ -147,14 +148,21 @@ describe('while the house takes long to tell of the own bids', () => {
     expect(first).toEqual({ success: false });
   });
 
-  test('an invalid bid is called that, and never unknown', async () => {
+  test('a bid that it calls invalid may still be one that it holds', async () => {
     open();
     jest.mocked(submitBid).mockResolvedValue(judged('INVALID'));
-    jest.mocked(getBiddingLots).mockResolvedValue(silence);
+    jest.mocked(getBiddingLots).mockResolvedValue(holds(200, 'winning'));
+    let outcome: unknown;
     await act(async () => {
-      place.submitBid(200, () => true);
+      place
+        .submitBid(200, () => true)
+        .then((answer) => {
+          outcome = answer;
+        });
       await jest.advanceTimersByTimeAsync(3_000);
     });
-    expect(getToastFor(host)?.text1).toBe(invalid);
+    expect(getToastFor(host)?.text1).toBe(unknown);
+    await act(async () => tellRecord(holds(200, 'winning')));
+    expect(outcome).toMatchObject({ success: true, type: 'HIGHEST_BIDDER' });
   });
 });
