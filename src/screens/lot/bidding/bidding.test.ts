@@ -60,6 +60,11 @@ test.each<[string, Course, Partial<BiddingState>]>([
     { currentBid: 90, isOpeningPrice: false },
   ],
   [
+    'a price that was bid took a bid, also where the count is missing',
+    [loaded({ number_of_bids: undefined })],
+    { numberOfBids: 1 },
+  ],
+  [
     'a bid raises the price and leaves the end',
     [loaded(), heard('BID_UPDATE', { bid: 150.5, new_end_timestamp: '2030-01-09' })],
     { currentBid: 150.5, timeStamp: '2030-01-08', numberOfBids: 4 },

@@ -30,7 +30,9 @@ export function withLot(state: BiddingState, lot: Lot, at: number): BiddingState
     next.currentBid = price;
     next.isOpeningPrice = !bidOf(lot);
   }
-  const count = getNumberOfLiveBids(lot, state.history);
+  const counted = getNumberOfLiveBids(lot, state.history);
+  // A price that was bid took a bid, also where nobody tells how many there were.
+  const count = lot.number_of_bids === undefined && bidOf(lot) ? Math.max(counted, 1) : counted;
   next.numberOfBids = isNewPrice && !isOutdated ? count : Math.max(state.numberOfBids, count);
 
   const isNewCourse =

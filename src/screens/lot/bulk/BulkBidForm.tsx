@@ -36,7 +36,7 @@ const ids = OrvDataTextId.bulkBid;
 
 /** Chooses a maximum bid for a lot: one of a few quick amounts, or one's own. */
 export function BulkBidForm(props: BulkBidFormProps) {
-  const { lotId, lotTitle = lotId, lotPrice = 0, lotNumberOfBids = 0, isWide, onClose } = props;
+  const { lotId, lotTitle = lotId, lotPrice = 0, lotNumberOfBids, isWide, onClose } = props;
   const queued = props.bulkBid.bidQueue.find((bid) => bid.lotId === lotId);
   const offerFrom = (price: number) => getBulkBidOffer(price, lotNumberOfBids, isWide ? 3 : 2);
   const { minimumBid, quickAmounts } = offerFrom(Math.max(lotPrice, props.ownMaximum));

@@ -11,6 +11,7 @@ jest.mock('../../../api/bidding');
 test.each([
   [100, 0, 100, [100, 110]],
   [150, 3, 160, [160, 170]],
+  [150, undefined, 160, [160, 170]],
   [0, 0, 0, [2]],
 ])('a lot at %p with %p bids takes %p and offers %p', (price, bids, minimumBid, quickAmounts) => {
   expect(getBulkBidOffer(price, bids, 2)).toEqual({ minimumBid, quickAmounts });

@@ -1,4 +1,5 @@
 import { getIncrementAmount } from '../../../utils/money/bidIncrements';
+import { getMinimumBid } from '../bid/bidSteps';
 
 export interface BulkBidOffer {
   minimumBid: number;
@@ -8,12 +9,11 @@ export interface BulkBidOffer {
 /** The bids that a lot still takes, from its price or the user's own maximum on. */
 export function getBulkBidOffer(
   price: number,
-  numberOfBids: number,
+  numberOfBids: number | undefined,
   buttons: number,
 ): BulkBidOffer {
   const increment = getIncrementAmount(price);
-  // The first bid may be the opening price itself.
-  const minimumBid = numberOfBids === 0 ? price : price + increment;
+  const minimumBid = getMinimumBid(price, numberOfBids !== 0);
   const amounts = Array.from({ length: buttons }, (_, step) => minimumBid + step * increment);
   return { minimumBid, quickAmounts: amounts.filter((amount) => amount > 0) };
 }
