@@ -168,14 +168,14 @@ test('what could not be calculated is not paid: its error shows again', async ()
 test('a choice outlives a calculation that gets no answer', async () => {
   await open();
   await choose('Bank or Wire Transfer');
-  jest.mocked(getCheckoutDetails).mockResolvedValueOnce(asFailed({ ...refusal }));
   await choose('Send to Norda Vault');
+  jest.mocked(getCheckoutDetails).mockResolvedValueOnce(asFailed({ ...refusal }));
+  await choose('Send to Address');
   expect(screen.queryByText('Bank or Wire Transfer')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await settle();
-  fireEvent.press(screen.getByRole('checkbox', { name: /^I agree to/ }));
   await confirm();
-  expect(payments()).toEqual([['wire', '1', '1 vault', '']]);
+  expect(payments()).toEqual([['wire', '1', '1 home', '']]);
 });
 
 test('a vault that is refused gives way to the address, and the reason stays until it is closed', async () => {
@@ -188,6 +188,22 @@ test('a vault that is refused gives way to the address, and the reason stays unt
   await settle();
   expect(screen.getByRole('checkbox', { name: 'Send to Address' })).toBeChecked();
   expect(questions()).toHaveLength(asked);
+  await confirm();
+  expect(payments()).toEqual([['credit_card', '1', '1 home', 'pm_visa']]);
+});
+
+test('where nobody tells what the vault costs, the address can be chosen again', async () => {
+  await open();
+  jest
+    .mocked(getCheckoutDetails)
+    .mockImplementation(async (...question) =>
+      question[1] === 'vault' ? asFailed({ ...refusal, error: undefined }) : calculate(question),
+    );
+  await choose('Send to Norda Vault');
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await settle();
+  expect(screen.getByRole('checkbox', { name: 'Send to Norda Vault' })).toBeChecked();
+  await choose('Send to Address');
   await confirm();
   expect(payments()).toEqual([['credit_card', '1', '1 home', 'pm_visa']]);
 });

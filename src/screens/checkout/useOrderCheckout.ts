@@ -37,6 +37,8 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
   const hasFailed = !isLoading && Boolean(own?.showError);
   const outcome = hasFailed ? 'failed' : 'calculated';
   const stage = isLoading ? 'calculating' : outcome;
+  /** The services don't tell what sending it there costs: the way back to the address stays. */
+  const isVaultUnanswered = shipping.shippingMethod === 'vault' && own?.isRefused === false;
   /** Where the order was calculated for last: what is refused later doesn't send it elsewhere. */
   const lastDestination = useRef(shipping.shippingMethod);
   const follow = useEffectEvent((type: typeof stage) => {
@@ -109,7 +111,8 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
       isEditingAddress ||
       isAddingCard ||
       data !== undefined ||
-      canAddressMend(own?.errorType),
+      canAddressMend(own?.errorType) ||
+      isVaultUnanswered,
     problem,
     isProblemShown: isInFront && !isSecondTry && Boolean(problem?.isModal),
     closeProblem,
