@@ -3,6 +3,7 @@ import { type Found, joinSending, type Sending, sendOnce } from '../../auth/sess
 import { useIsUnderWay, useSendingKey } from '../../auth/session/underWay';
 import type { FollowSending, Outcome } from '../../auth/session/useOutcome';
 import { useIsShown } from '../../frame/useIsShown';
+import { notePaymentEnd } from '../paying/paymentEnds';
 
 interface SendingOptions<Result, News> {
   kind: 'purchase' | 'offer' | 'answer';
@@ -10,8 +11,8 @@ interface SendingOptions<Result, News> {
   lotId: string;
   title?: string;
   follow: FollowSending;
-  /** Loads anew what it may have changed, unless the sender has left. */
-  onEnd(found: Result | 'absent'): void;
+  /** Before the page in front loads anew what it may have changed, unless the sender has left. */
+  onEnd?(found: Result | 'absent'): void;
   /**
    * Takes what became of it: see `Follower`. Gives it as a toast tells it, and as the window shows it.
    * A window that has nothing to show for it closes.
@@ -45,7 +46,10 @@ export function useSending<Result, News>(options: SendingOptions<Result, News>) 
     return {
       isSenderHere,
       hear(found: Found<Result>, isOwn: boolean) {
-        if (found && isSenderHere()) onEnd(found);
+        if (found && isSenderHere()) {
+          onEnd?.(found);
+          notePaymentEnd();
+        }
         const { outcome, news: next } = hear(found, isOwn);
         tell(outcome, () => next !== undefined && isShown());
         if (next === undefined && isShown()) close?.();

@@ -27,7 +27,6 @@ export function OffersOnListing(props: OffersOnListingProps) {
       isVisible={isInFront}
       lot={lot}
       selectedOfferIdParam={offerId}
-      onAnswered={reload}
       onClose={() => {
         onClose();
         reload();

@@ -54,7 +54,6 @@ export function ItemModals(props: ItemModalsProps) {
         isInFront={isInFront}
         mostRecentOffer={item.mostRecentOffer}
         onClose={close}
-        onAnswered={item.refresh}
         follow={followOffer}
       />
     </>

@@ -12,15 +12,13 @@ interface OfferModalsProps {
   isInFront: boolean;
   mostRecentOffer?: BuyerItemOffer;
   onClose: () => void;
-  /** Loads the listing, its offers and the user's own listings anew. */
-  onAnswered: () => void;
   follow: FollowSending;
 }
 
 /** Where offers on the listing are answered. */
 export function OfferModals(props: OfferModalsProps) {
-  const { lot, opened, isInFront, mostRecentOffer, onClose, onAnswered, follow } = props;
-  const shared = { isVisible: isInFront, onAnswered, follow, onClose };
+  const { lot, opened, isInFront, mostRecentOffer, onClose, follow } = props;
+  const shared = { isVisible: isInFront, follow, onClose };
   if (opened === 'sellerOffers') return <CounterofferModal {...shared} lot={lot} />;
   if (opened !== 'buyerOffers') return null;
   const isOver = mostRecentOffer?.status === 'EXPIRED' || mostRecentOffer?.status === 'DECLINED';

@@ -57,7 +57,6 @@ export function useOffer(
     follow,
     onEnd(found) {
       if (typeof found === 'object' && found.made) item.addOffer(found.made);
-      item.refresh();
     },
     hear(found, isOwn) {
       const missing = found ? unknownError : 'unanswered';

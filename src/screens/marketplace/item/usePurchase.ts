@@ -4,7 +4,6 @@ import type { Outcome } from '../../../auth/session/useOutcome';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { FixedPriceItemOperations } from '../../../store/connectors/withFixedPriceItem';
-import { notePaymentEnd } from '../../paying/paymentEnds';
 import { type BuyNowOutcome, buyNowTexts, getStepAfterPurchase } from '../buying/buyNowSteps';
 import { describeResult } from '../buying/describeResult';
 import { useSending } from '../useSending';
@@ -36,10 +35,6 @@ export function usePurchase(
     lotId: lot.lot_id,
     title: lot.title,
     follow,
-    onEnd() {
-      item.refresh();
-      notePaymentEnd();
-    },
     hear(found) {
       const { outcome, order }: PurchaseResult =
         typeof found === 'object' ? found : { outcome: found ? 'unknown_error' : 'unanswered' };

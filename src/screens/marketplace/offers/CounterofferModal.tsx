@@ -17,7 +17,6 @@ interface CounterofferModalProps {
   lot: Lot;
   /** The offer to begin with, as a link names it. */
   selectedOfferIdParam?: string;
-  onAnswered: () => void;
   follow?: FollowSending;
   onClose: () => void;
 }
@@ -26,9 +25,9 @@ const { backToAllOffers } = translationKeys.counteroffer;
 
 /** Where the seller sees the offers on a listing and answers them. Mount it only while it is open. */
 export const CounterofferModal = memo(function CounterofferModal(props: CounterofferModalProps) {
-  const { lot, onAnswered, follow, onClose } = props;
+  const { lot, follow, onClose } = props;
   const { lot_id: lotId, title: lotTitle } = lot;
-  const answers = useOfferAnswers({ isSeller: true, lotId, lotTitle, onAnswered, follow });
+  const answers = useOfferAnswers({ isSeller: true, lotId, lotTitle, follow });
   const response = useResponse<LotOffer>(true, answers);
   const { offer, outcome, respondTo } = response;
   const [pages, setPages] = useState({ active: 1, closed: 1 });

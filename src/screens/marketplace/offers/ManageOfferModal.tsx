@@ -18,7 +18,6 @@ interface ManageOfferModalProps {
   offerIdParam?: string;
   selectedFilter: OfferFilter;
   lotTitle?: string;
-  onAnswered: () => void;
   follow?: FollowSending;
   onClose: () => void;
 }

@@ -17,6 +17,7 @@ import { OrvButton } from '../../../ui/orv/OrvButton';
 import { hideToast } from '../../../ui/orv/toasts/showToast';
 import type { ItemModal } from '../item/ItemModals';
 import { OfferModals } from '../item/OfferModals';
+import { useWaitForAnswers } from './useWaitForAnswers';
 // What is fetched when it is first drawn is there at once.
 import './CounterofferModal';
 import './ManageOfferModal';
@@ -64,12 +65,13 @@ function buyerHas(offers: AccountOffer[], closed: AccountOffer[] = []) {
   });
 }
 
-const onAnswered = jest.fn();
+const reload = jest.fn();
 
 /** The page of a listing, from which the modal is opened again and again. */
 function Page({ modal, offerId }: { modal: ItemModal; offerId?: string }) {
   const [opened, open] = useState<ItemModal>();
   const { follow } = useOutcome();
+  useWaitForAnswers(false, reload);
   return (
     <>
       <OrvButton title="Open" onPress={() => open(modal)} />
@@ -79,7 +81,6 @@ function Page({ modal, offerId }: { modal: ItemModal; offerId?: string }) {
         isInFront
         mostRecentOffer={offerId ? ({ offer_id: offerId } as never) : undefined}
         onClose={() => open(undefined)}
-        onAnswered={onAnswered}
         follow={follow}
       />
     </>
@@ -160,7 +161,7 @@ describe('the seller', () => {
     await press('Send Response');
     for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
     expect(manageSellerLotOffer).toHaveBeenCalledWith('L', 'o1', answer.toUpperCase(), 600);
-    expect(onAnswered).toHaveBeenCalledTimes(1);
+    expect(reload).toHaveBeenCalledTimes(1);
   });
 
   test('can only decline an offer whose price is missing, and sees why', async () => {

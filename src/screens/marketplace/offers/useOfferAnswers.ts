@@ -1,7 +1,6 @@
 import { type FollowSending, useOutcome } from '../../../auth/session/useOutcome';
 import { searchOperations } from '../../../store/connectors/withSearch';
 import { useOperations } from '../../../store/hooks';
-import { notePaymentEnd } from '../../paying/paymentEnds';
 import { useSending } from '../useSending';
 import { describeAnswer } from './answer/answerTexts';
 import { findAnswer, type OfferAnswer, type OfferOutcome, sendAnswer } from './offerAnswers';
@@ -11,8 +10,6 @@ interface AnswerOptions {
   /** Of the listing whose offers the window shows. */
   lotId: string;
   lotTitle?: string;
-  /** Loads the page's data anew. A refused answer, too, tells that the offer has changed. */
-  onAnswered: () => void;
   /** From a page that goes with the session, and hands over what outlasts it. */
   follow?: FollowSending;
 }
@@ -22,7 +19,7 @@ interface AnswerOptions {
  * Hold it in the window of the offers.
  */
 export function useOfferAnswers(options: AnswerOptions) {
-  const { isSeller, lotId, lotTitle, onAnswered } = options;
+  const { isSeller, lotId, lotTitle } = options;
   const { follow } = useOutcome();
   const { getUserAccountBadgeData } = useOperations(searchOperations);
   const { isUnderWay, news, forgetNews, send } = useSending<OfferOutcome, OfferOutcome>({
@@ -30,13 +27,8 @@ export function useOfferAnswers(options: AnswerOptions) {
     lotId,
     title: lotTitle,
     follow: options.follow ?? follow,
-    onEnd() {
-      onAnswered();
-      // The menus announce offers that wait for the user.
-      getUserAccountBadgeData();
-      // Whoever buys by an offer pays at once.
-      notePaymentEnd();
-    },
+    // The menus announce offers that wait for the user.
+    onEnd: getUserAccountBadgeData,
     hear(found) {
       const missing: OfferOutcome = { result: found ? 'FAIL' : 'UNKNOWN' };
       const news = typeof found === 'object' ? found : missing;

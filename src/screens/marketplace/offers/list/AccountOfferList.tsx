@@ -131,7 +131,6 @@ export function AccountOfferList(props: AccountOfferListProps) {
           offerIdParam={opened.offerId}
           selectedFilter={tab?.value as OfferFilter}
           lotTitle={opened.lotTitle}
-          onAnswered={reload}
           onClose={close}
         />
       ) : null}
