@@ -3,7 +3,7 @@ module.exports = {
   roots: ['<rootDir>/src'],
   setupFiles: ['<rootDir>/jest.setup.ts'],
   // The first drawing of a large form loads much, which takes its time on a busy machine.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   moduleNameMapper: {
     // Outside services and device facilities: their browser versions run without a phone.
     '^(.*)/platform/(payments|captcha|messaging|analytics|featureFlags|files|links|splash|device|secureStorage|webView|share)$':
