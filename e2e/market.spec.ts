@@ -140,7 +140,8 @@ test('an offer fails at its card, and is sent with another', async ({ page, hous
   await press(page, 'Continue');
   await expect(page.getByText('mastercard... 4444')).toBeVisible();
   await agree(page);
-  await expect(page.getByText('Offer Sent')).toBeVisible();
+  // The button is gone: the keyboard goes on in the window, whose title tells the outcome.
+  await expect(page.getByRole('heading', { name: 'Offer Sent' })).toBeFocused();
   await press(page, 'Done');
   await expect(page.getByTestId('listing-status')).toContainText('Your Offer: $300');
   await expect(page.getByRole('button', { name: 'Make Offer' })).toBeDisabled();

@@ -45,6 +45,9 @@ export function focusOn(_view: View | null): void {}
 /** The reader of the phone announces a new page by itself. */
 export function focusOnNewPage(_title: Text | null): void {}
 
+/** A new step of a window says so, too. */
+export function focusOnNewStep(_title: Text | null): void {}
+
 /** After the page has scrolled to a place. */
 export function continueFrom(_view: View | null): void {}
 

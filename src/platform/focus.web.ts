@@ -69,6 +69,16 @@ export function focusOnNewPage(title: Text | null): void {
   continueFrom(title);
 }
 
+/**
+ * Moves the focus to the title of a window whose step has changed, if the control that had it went
+ * with the last step, or is off in this one.
+ */
+export function focusOnNewStep(title: Text | null): void {
+  const { activeElement } = document;
+  const isLost = activeElement === document.body || activeElement?.matches(':disabled');
+  if (isLost) continueFrom(title);
+}
+
 /** Lets the keyboard go on from a place that holds no control itself, such as a heading. */
 export function continueFrom(view: View | Text | null): void {
   const place = view as unknown as HTMLElement | null;

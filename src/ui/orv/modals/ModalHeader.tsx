@@ -1,5 +1,7 @@
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, type Text, type TextStyle, View } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { focusOnNewStep } from '../../../platform/focus';
 import { OrvIcomoonIcon } from '../../icons/OrvIcomoonIcon';
 import { CommonTextStyles } from '../../theme/textStyles';
 import { color } from '../../theme/tokens';
@@ -9,6 +11,8 @@ import { OrvTouchableOpacity } from '../OrvTouchableOpacity';
 interface ModalHeaderProps {
   title?: string;
   titleId: string;
+  /** Another one for each step of the modal. */
+  step: string;
   textStyles?: StyleProp<TextStyle>;
   /** The back chevron shows only with it. */
   onBack?: () => void;
@@ -19,7 +23,14 @@ interface ModalHeaderProps {
 const ICON_SIZE = 24;
 
 export function ModalHeader(props: ModalHeaderProps) {
-  const { title, titleId, textStyles, onBack, onClose, closeButtonTestId } = props;
+  const { title, titleId, step, textStyles, onBack, onClose, closeButtonTestId } = props;
+  const heading = useRef<Text>(null);
+  const shownStep = useRef(step);
+  useEffect(() => {
+    if (shownStep.current !== step) focusOnNewStep(heading.current);
+    shownStep.current = step;
+  }, [step]);
+
   return (
     <View style={styles.header}>
       {onBack ? (
@@ -37,6 +48,7 @@ export function ModalHeader(props: ModalHeaderProps) {
         </OrvTouchableOpacity>
       ) : null}
       <OrvText
+        ref={heading}
         nativeID={titleId}
         accessibilityRole="header"
         style={[

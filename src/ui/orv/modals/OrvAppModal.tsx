@@ -49,6 +49,7 @@ export function OrvAppModal(props: OrvAppModalProps) {
         <ModalHeader
           titleId={titleId}
           title={props.title}
+          step={`${props.title} ${props.primaryButtonTitle}`}
           textStyles={props.headerTextStyles}
           onBack={props.isBackButtonHidden ? undefined : props.onBack}
           onClose={onClose}
