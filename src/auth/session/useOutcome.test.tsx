@@ -62,6 +62,17 @@ test.each([
   expect(promptSignIn).toHaveBeenCalledTimes(isPrompted ? 1 : 0);
 });
 
+test('an outcome takes the place of the toast that nobody knows it yet', () => {
+  show(<Page />, { user: buyer });
+  const { tell } = follow('Lot 7');
+  const isClosed = () => false;
+  act(() => {
+    tell(unknownOutcome, isClosed);
+    tell(done, isClosed);
+  });
+  expect(screen.getByTestId(/-toast$/)).toHaveProp('accessibilityLabel', 'Offer Sent. Lot 7');
+});
+
 test('a refused session is told once, with what was refused with it', async () => {
   const signOut = jest.spyOn(AuthRepository, 'signOut').mockImplementation(async () => {
     closeSession();

@@ -62,12 +62,15 @@ export function useOutcome(promptSignIn?: () => void) {
       const isSenderHere = () => readUserId() === senderId;
       const wasSessionRefused = followRefusals();
       let isUnknown = false;
+      let takeBackToast: (() => void) | undefined;
 
       const tell = (outcome: Outcome, isWindowShown = isPageShown): boolean => {
         const { isDone, title, reason, subject = followed } = outcome;
         const { kind = isDone ? 'success' : 'error' } = outcome;
         const wasUnknown = isUnknown;
         isUnknown = isDone === undefined;
+        // The outcome doesn't wait until the toast that nobody knows it yet has had its time.
+        takeBackToast?.();
         const isSignedOut = readUserId() === undefined;
         if (!isSenderHere() && !isSignedOut) return false;
         if (!isSignedOut && isWindowShown()) return true;
@@ -77,7 +80,7 @@ export function useOutcome(promptSignIn?: () => void) {
           nameRefused(subject);
         } else {
           const text2 = [reason, subject].filter(Boolean).join('\n');
-          showToast({ type: kind, text1: title, text2, isKept: true });
+          takeBackToast = showToast({ type: kind, text1: title, text2, isKept: true });
         }
         if (isLostWithSession && isPageShown()) prompt.current?.();
         return false;
