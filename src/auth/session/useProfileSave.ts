@@ -6,16 +6,18 @@ import { selectUser } from './selectors';
 import { useSetUser } from './useSetUser';
 
 interface ProfileChange {
-  /** The answer to it. */
-  change: Promise<{ success: boolean }>;
+  change: () => Promise<{ success: boolean }>;
   /** What the user has from then on. */
   saved: Partial<SessionUser>;
   isStored: (user: SessionUser) => boolean;
 }
 
+/** It may be that of a page that was left: a newer change mustn't arrive before it. */
+let lastAnswer: Promise<unknown> = Promise.resolve();
+
 /**
- * Waits for a change of the user's profile, loads the user anew, and gives whether it is saved. Where
- * the change gives no success, what is stored decides: perhaps only the answer was lost.
+ * Changes the user's profile, one change after the other, and gives whether it is saved. Where the
+ * change gives no success, what is stored decides: perhaps only the answer was lost.
  */
 export function useProfileSave() {
   const store = useAppStore();
@@ -23,7 +25,9 @@ export function useProfileSave() {
   return useCallback(
     async ({ change, saved, isStored }: ProfileChange) => {
       const isStillSignedIn = followSession();
-      const { success } = await change;
+      const answer = lastAnswer.then(() => (isStillSignedIn() ? change() : { success: false }));
+      lastAnswer = answer.catch(() => undefined);
+      const { success } = await answer;
       if (success) {
         if (isStillSignedIn()) setUser(saved);
         return true;

@@ -161,6 +161,16 @@ test('one save of a profile runs at a time, and what was saved shows without bei
   expect(screen.getByDisplayValue('Newer')).toBeOnTheScreen();
   close();
   expect(screen.getByText('Older Lee')).toBeOnTheScreen();
+
+  await enter('Left');
+  screen.unmount();
+  await open();
+  await enter('Newest');
+  expect(save).toHaveBeenCalledTimes(2);
+  await act(async () => answer({ success: true }));
+  expect(save).toHaveBeenLastCalledWith({ firstname: 'Newest' });
+  await act(async () => answer({ success: true }));
+  expect(screen.getByText('Newest Lee')).toBeOnTheScreen();
 });
 
 test('a profile that the service refuses stays open', async () => {

@@ -37,7 +37,7 @@ export function UserInfoDetails(props: UserInfoDetailsProps) {
   const save = useCallback(
     async (changes: ServedProfileValues) => {
       const isSaved = await waitForSave({
-        change: onEditUserProfile(changes),
+        change: () => onEditUserProfile(changes),
         saved: toProfile(changes),
         isStored: (stored) => holdsChanges(stored, changes),
       });

@@ -24,7 +24,7 @@ export function useSmsConsent() {
         ? operations.updateAWSUserNotificationPrefs
         : operations.updateAWSUserCommPrefs;
       const isStored = (user: SessionUser) => Boolean(user.smsConsent) === saved.smsConsent;
-      const change = save({ sub, ...saved });
+      const change = () => save({ sub, ...saved });
       return { success: await waitForSave({ change, saved, isStored }) };
     },
     [operations, isStepUpRequired, waitForSave],
