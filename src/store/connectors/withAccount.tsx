@@ -41,11 +41,13 @@ export const accountOperations = (dispatch: AppDispatch) => ({
   updateAWSUserCommPrefs,
   updateAWSUserNotificationPrefs,
 
-  /** Stores nothing on success: the address is loaded again. */
-  setUserShippingDetails(address: ShippingAddressRequest) {
-    return record(dispatch, setUserShippingAddress(address), ({ success }) =>
+  setUserShippingDetails(request: ShippingAddressRequest) {
+    return record(dispatch, setUserShippingAddress(request), ({ success }) =>
       success
-        ? undefined
+        ? {
+            type: ActionTypes.ADD_USER_SHIPPING_DETAILS,
+            details: { shippingDetails: request.address },
+          }
         : {
             type: ActionTypes.ERROR_USER_ACCOUNT_DATA,
             details: { errorMessage: 'Error, try again' },

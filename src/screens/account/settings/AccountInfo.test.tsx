@@ -1,6 +1,10 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { getSellerPayoutData } from '../../../api/account/balance';
-import { getStripePaymentInfo, getUserShippingAddress } from '../../../api/account/cards';
+import {
+  getStripePaymentInfo,
+  getUserShippingAddress,
+  setUserShippingAddress,
+} from '../../../api/account/cards';
 import {
   getAllAWSUserAttributes,
   getUsersBiddingPower,
@@ -171,6 +175,37 @@ test('one save of a profile runs at a time, and what was saved shows without bei
   expect(save).toHaveBeenLastCalledWith({ firstname: 'Newest' });
   await act(async () => answer({ success: true }));
   expect(screen.getByText('Newest Lee')).toBeOnTheScreen();
+});
+
+test('an address that is changed again after its page was left keeps the newer one, also unloaded', async () => {
+  const address = { line1: '1 A St', line2: '', city: 'Old', state: 'IL', country: 'US' };
+  const body = { address: { ...address, postal_code: '62701' } };
+  jest.mocked(getUserShippingAddress).mockResolvedValueOnce({ statusCode: 200, body });
+  const answers: (() => void)[] = [];
+  const save = jest
+    .mocked(setUserShippingAddress)
+    .mockImplementation(
+      () => new Promise((resolve) => answers.push(() => resolve({ success: true }))),
+    );
+  const enter = async (city: string) => {
+    fireEvent.press(screen.getByText('Edit Shipping Address'));
+    fireEvent.changeText(screen.getByTestId('city'), city);
+    fireEvent.press(screen.getByText('Save'));
+    await settle();
+  };
+  await open();
+  await enter('Older');
+  screen.unmount();
+  jest.mocked(getUserShippingAddress).mockResolvedValueOnce({ statusCode: 200, body });
+  await open();
+  await enter('Newer');
+  expect(save).toHaveBeenCalledTimes(1);
+
+  jest.mocked(getUserShippingAddress).mockResolvedValue(asFailed({ statusCode: 400 }));
+  await act(async () => answers[0]?.());
+  await act(async () => answers[1]?.());
+  expect(save.mock.calls.map(([sent]) => sent.address.city)).toEqual(['Older', 'Newer']);
+  expect(screen.getByText('Newer, IL 62701')).toBeOnTheScreen();
 });
 
 test('a profile that the service refuses stays open', async () => {

@@ -12,7 +12,7 @@ import { OrvText } from '../../../ui/orv/OrvText';
 import { color, fontSize } from '../../../ui/theme/tokens';
 import { useAction } from '../../../ui/useAction';
 import { EditShipping } from '../../paying/EditShipping';
-import { isAddressSaved } from '../../paying/isAddressSaved';
+import { useAddressSave } from '../../paying/useAddressSave';
 import type { SetError } from '../useReports';
 import { AccountInfoHeader } from './AccountInfoHeader';
 import { useModal } from './useModal';
@@ -30,7 +30,8 @@ interface ShippingSectionProps {
 
 /** Where orders are sent. */
 export function ShippingSection({ load, loadState, setError }: ShippingSectionProps) {
-  const { setUserShippingDetails, getUserBiddingPower } = useOperations(accountOperations);
+  const { getUserBiddingPower } = useOperations(accountOperations);
+  const saveAddress = useAddressSave();
   const address = useAppSelector(({ account }) => account.userData?.shippingDetails);
   const { isOpen, open, close } = useModal();
 
@@ -40,8 +41,7 @@ export function ShippingSection({ load, loadState, setError }: ShippingSectionPr
       setError(ToasterType.error, appI18n.string(shippingAddressError.error));
       return false;
     }
-    const { success } = await setUserShippingDetails(request);
-    if (!success && !(await isAddressSaved(request))) {
+    if (!(await saveAddress(request))) {
       setError(ToasterType.error, appI18n.string(shippingAddressError.update));
       return false;
     }

@@ -1,5 +1,4 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { setUserShippingAddress } from '../../../../api/account/cards';
 import { mapUserDataToShippingData } from '../../../../api/normalizers/cards';
 import { ToasterType } from '../../../../config/enums';
 import { appI18n } from '../../../../i18n/i18n';
@@ -9,7 +8,7 @@ import type { CheckoutAddress, CheckoutResult } from '../../../../types/checkout
 import { useAction } from '../../../../ui/useAction';
 import type { AddressFormValues } from '../../../paying/addressFields';
 import { EditShipping } from '../../../paying/EditShipping';
-import { isAddressSaved } from '../../../paying/isAddressSaved';
+import { useAddressSave } from '../../../paying/useAddressSave';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { CheckoutSectionStyles } from '../CheckoutSectionStyles';
 import { AddressSection } from './AddressSection';
@@ -45,6 +44,7 @@ const { shippingAddressError } = translationKeys.Account.messages.messagesKeys;
 export function ShippingSection(props: ShippingSectionProps) {
   const { activeShippingSection, setActiveShippingSection, isLoading, isLocked } = props;
   const { prepopulatedAddress: address, isEditingAddress, setIsEditingAddress } = props;
+  const saveAddress = useAddressSave();
 
   // What the services can't send to must not become the address of the account.
   const { run: updateShippingInfo, isRunning } = useAction(async (values: AddressFormValues) => {
@@ -53,8 +53,7 @@ export function ShippingSection(props: ShippingSectionProps) {
     const answer = await props.calculateFor(record.address);
     if (answer?.statusCode !== 200) return false;
     props.setUnsavedAddress(record.address);
-    const { success } = await setUserShippingAddress(record);
-    const isSaved = success || (await isAddressSaved(record));
+    const isSaved = await saveAddress(record);
     if (isSaved) props.setUnsavedAddress(undefined);
     else props.setError(ToasterType.error, appI18n.string(shippingAddressError.update));
     return isSaved;
