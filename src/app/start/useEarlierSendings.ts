@@ -21,12 +21,20 @@ export function useEarlierSendings(): void {
   const userId = useAppSelector(selectUser)?.id;
   const { follow } = useOutcome();
   useEffect(() => {
-    const followAll = async (sender: string) => {
-      for (const key of await listNotes(sender)) {
+    if (!userId) return;
+    let hasLeft = false;
+    const followAll = async () => {
+      for (const key of await listNotes(userId)) {
         const [, kind = '', id = ''] = key.split(' ');
-        (await followers[kind]?.())?.(follow, key, id);
+        const followEarlier = await followers[kind]?.();
+        // From here on, `follow` would take the next user for the sender.
+        if (hasLeft) return;
+        followEarlier?.(follow, key, id);
       }
     };
-    if (userId) followAll(userId);
+    followAll();
+    return () => {
+      hasLeft = true;
+    };
   }, [userId, follow]);
 }
