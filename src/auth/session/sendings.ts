@@ -66,7 +66,42 @@ function tell(sending: UnderWay, found: Found<unknown>): void {
   sending.hear(found, sending.what === what, what);
 }
 
-/** Sends it, unless an earlier one may still be on its way, and looks for it until it is found. */
+/** Sends it, unless an earlier one has arrived or still may. Gives what became of the one that counts. */
+async function sendAfter(
+  earlier: Sent | undefined,
+  { key, isNoted, what, send }: Begun,
+  sending: UnderWay,
+): Promise<Found<unknown>> {
+  if (earlier) {
+    sending.sent = earlier;
+    const found = await look(sending);
+    if (found !== 'absent') return found;
+  }
+  if (!send) return 'absent';
+  // Should it be refused, that is told of this one.
+  sending.sent = { ...sending.sent, what };
+  const answer = await send(async (before) => {
+    const next = { at: Date.now(), what, before };
+    sending.sent = isNoted ? await replaceNote(key, earlier, next) : next;
+    return sending.sent === next;
+  });
+  return answer ?? look(sending);
+}
+
+/** Asks until it is found, or something else counts under its key. */
+async function waitFor(key: string, sending: UnderWay): Promise<Found<unknown>> {
+  let found: Found<unknown>;
+  for (let pause = 1000; found === undefined && findUnderWay(key) === sending; pause *= 1.5) {
+    if (!sending.isUnknown) tell(sending, undefined);
+    sending.isUnknown = true;
+    setUnderWay(key, sending);
+    await wait(pause, sending.sent);
+    if (findUnderWay(key) === sending) found = await look(sending);
+  }
+  return found;
+}
+
+/** Sends something, or follows what was sent `earlier`, and tells what became of it. */
 async function begin(begun: Begun, earlier?: Sent): Promise<void> {
   const { key, isNoted, what, send } = begun;
   const sending: UnderWay = {
@@ -75,35 +110,10 @@ async function begin(begun: Begun, earlier?: Sent): Promise<void> {
     sent: { at: Date.now(), what },
   };
   setUnderWay(key, sending);
-
-  const before = earlier ?? (isNoted ? await readNote(key) : undefined);
-  let found: Found<unknown> = 'absent';
-  if (before) {
-    sending.sent = before;
-    found = await look(sending);
-  }
-  if (found === 'absent' && send) {
-    sending.sent = { ...sending.sent, what };
-    found = await send(async (there) => {
-      const next = { at: Date.now(), what, before: there };
-      sending.sent = isNoted ? await replaceNote(key, before, next) : next;
-      return sending.sent === next;
-    });
-    found ??= await look(sending);
-    // Something else has settled it meanwhile.
-    if (findUnderWay(key) !== sending) return;
-  }
-
-  for (let pause = 1000; found === undefined; pause *= 1.5) {
-    if (!sending.isUnknown) tell(sending, undefined);
-    sending.isUnknown = true;
-    setUnderWay(key, sending);
-    await wait(pause, sending.sent);
-    // Whoever wants to send it again looks for themselves.
-    if (findUnderWay(key) !== sending) return;
-    found = await look(sending);
-    if (findUnderWay(key) !== sending) return;
-  }
+  const noted = earlier ?? (isNoted ? await readNote(key) : undefined);
+  const found = (await sendAfter(noted, begun, sending)) ?? (await waitFor(key, sending));
+  // It was sent again, or something else has settled it.
+  if (findUnderWay(key) !== sending) return;
   if (isNoted) await removeNote(key, sending.sent);
   setUnderWay(key);
   tell(sending, found);

@@ -30,13 +30,13 @@ const { name, phonenumber } = authKeys.auth.authKeys.labels;
 /** Name and phone number. To change them, the user may have to prove who they are. */
 export function UserInfoDetails(props: UserInfoDetailsProps) {
   const { userInfoData: user, setError, onEditUserProfile } = props;
-  const waitForSave = useProfileSave();
+  const saveProfile = useProfileSave();
   const [isEditing, setIsEditing] = useState(false);
   const open = useStepUpValidation(useCallback(() => setIsEditing(true), []));
 
   const save = useCallback(
     async (changes: ServedProfileValues) => {
-      const isSaved = await waitForSave({
+      const isSaved = await saveProfile({
         change: () => onEditUserProfile(changes),
         saved: toProfile(changes),
         isStored: (stored) => holdsChanges(stored, changes),
@@ -45,7 +45,7 @@ export function UserInfoDetails(props: UserInfoDetailsProps) {
       else setError(ToasterType.error);
       return isSaved;
     },
-    [onEditUserProfile, waitForSave, setError],
+    [onEditUserProfile, saveProfile, setError],
   );
   const saveWithProof = useStepUpValidation(useStepUpRequestValidation(save));
   const { run: submit, isRunning: isSaving } = useAction(async (changes: ServedProfileValues) => {

@@ -16,7 +16,7 @@ interface Consent {
 /** Records whether the user agrees to text messages, so that nobody asks for it again. */
 export function useSmsConsent() {
   const operations = useOperations(accountOperations);
-  const waitForSave = useProfileSave();
+  const saveProfile = useProfileSave();
   const isStepUpRequired = useFeatureFlag(FeatureFlag.stepUpRequirement);
   return useCallback(
     async ({ sub, ...saved }: Consent) => {
@@ -25,8 +25,8 @@ export function useSmsConsent() {
         : operations.updateAWSUserCommPrefs;
       const isStored = (user: SessionUser) => Boolean(user.smsConsent) === saved.smsConsent;
       const change = () => save({ sub, ...saved });
-      return { success: await waitForSave({ change, saved, isStored }) };
+      return { success: await saveProfile({ change, saved, isStored }) };
     },
-    [operations, isStepUpRequired, waitForSave],
+    [operations, isStepUpRequired, saveProfile],
   );
 }
