@@ -1,7 +1,6 @@
 import { spawn } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { findChromium } from './chromium.mjs';
 import { installPackages, root } from './setup.mjs';
 
 await installPackages();
@@ -15,14 +14,10 @@ process.on('SIGINT', stop);
 process.on('SIGTERM', stop);
 
 /** Runs one check. Its output appears at its end, so that checks side by side stay readable. */
-function check(name, command, args, env = {}) {
+function check(name, command, args) {
   const startedAt = Date.now();
   return new Promise((resolve) => {
-    const child = spawn(command, args, {
-      cwd: root,
-      env: { ...process.env, ...env },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
+    const child = spawn(command, args, { cwd: root, stdio: ['ignore', 'pipe', 'pipe'] });
     children.add(child);
     let output = '';
     const collect = (data) => {
@@ -49,8 +44,8 @@ function findTests(folder) {
 }
 
 const node = process.execPath;
-const chromium = await findChromium();
-const browser = { CHROMIUM: chromium };
+
+const journeys = ['playwright', 'test', '-c', 'e2e/playwright.config.ts'];
 
 /** The journeys need the browser build; everything else stands by itself. */
 async function checkInBrowser() {
@@ -58,15 +53,7 @@ async function checkInBrowser() {
   if (!build) return [false];
   // Journeys measure what a person would see, so the other checks end first.
   await others;
-  return [
-    build,
-    await check(
-      'journeys in the browser',
-      'npx',
-      ['playwright', 'test', '-c', 'e2e/playwright.config.ts'],
-      browser,
-    ),
-  ];
+  return [build, await check('journeys in the browser', 'npx', journeys)];
 }
 
 function runNodeTests(name, folder) {

@@ -17,18 +17,16 @@ export interface Mishap {
    * With `answer-lost` the call is carried out, and only its answer doesn't arrive. With
    * `carried-out-late` it is answered at once with the status 504, and carried out after `delay`.
    */
-  kind?: 'malformed' | 'html' | 'empty' | 'dropped' | 'answer-lost' | 'carried-out-late';
+  kind?: keyof typeof broken | 'dropped' | 'answer-lost' | 'carried-out-late';
 }
 
-const broken: Record<
-  Exclude<Mishap['kind'], undefined | 'dropped' | 'answer-lost' | 'carried-out-late'>,
-  (reply: FastifyReply) => FastifyReply
-> = {
+/** Answers that nobody can read. */
+const broken = {
   malformed: (reply) => reply.type('application/json').send('{"statusCode":200,"body":{"lots":['),
   html: (reply) =>
     reply.code(502).type('text/html').send('<html><body><h1>502 Bad Gateway</h1></body></html>'),
   empty: (reply) => reply.code(200).send(''),
-};
+} satisfies Record<string, (reply: FastifyReply) => FastifyReply>;
 
 /**
  * Ends the connection of a call. The broken answer before it keeps browsers from sending the call
@@ -62,6 +60,7 @@ export function awaitMishaps(http: FastifyInstance): Mishap[] {
   http.addHook('onSend', async (request, reply) => {
     if (unanswered.has(request)) breakOff(request, reply);
   });
+  // Only by then the call's body has been read.
   http.addHook('preHandler', async (request, reply) => {
     const delay = postponed.get(request);
     if (delay === undefined) return;

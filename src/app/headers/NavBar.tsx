@@ -43,7 +43,6 @@ export const NavBar = memo(function NavBar({ navigation, route, initialRouteName
       <DesktopNavBar
         pages={pages}
         userBadges={userBadges}
-        // The auction pages search their own titles.
         searchParam={readSearchWords(route)}
         showOnly={params.show_only}
         onSearchClick={submitSearch}
