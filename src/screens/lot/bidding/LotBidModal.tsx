@@ -1,9 +1,9 @@
 import { useAuthProvider } from '../../../auth/session/useAuthProvider';
 import { useIsInFront } from '../../../frame/useIsInFront';
-import { checkForReserve, type UserLotType } from '../../../utils/lotStates';
+import type { UserLotType } from '../../../utils/lotStates';
 import { BidModal, type BidModalProps } from '../bid/BidModal';
 import { useSmsConsent } from '../bid/useSmsConsent';
-import type { BiddingState } from './biddingState';
+import { type BiddingState, getReserveText } from './biddingState';
 
 interface LotBidModalProps
   extends Pick<
@@ -21,7 +21,7 @@ interface LotBidModalProps
 
 /** The bid modal of a lot. On another page it doesn't show. */
 export function LotBidModal({ state, ...props }: LotBidModalProps) {
-  const { lot, currentBid } = state;
+  const { lot } = state;
   const { user } = useAuthProvider();
   const isInFront = useIsInFront();
   const onSmsConsent = useSmsConsent();
@@ -29,7 +29,7 @@ export function LotBidModal({ state, ...props }: LotBidModalProps) {
     <BidModal
       {...props}
       isVisible={isInFront}
-      currentBid={currentBid}
+      currentBid={state.currentBid}
       isOpeningPrice={state.isOpeningPrice}
       userBid={state.userBid}
       isUserBidTooLow={state.isUserBidTooLow}
@@ -38,7 +38,7 @@ export function LotBidModal({ state, ...props }: LotBidModalProps) {
       premium={lot?.buyer_premium}
       lotType={state.lotType}
       timeStamp={state.timeStamp}
-      reserveText={currentBid ? checkForReserve(currentBid, lot?.reserve_amount) : ''}
+      reserveText={getReserveText(state)}
       isWeeklyAuction={lot?.auction_type === 'Weekly'}
       lotTitle={lot?.title}
       smsConsent={user?.smsConsent}

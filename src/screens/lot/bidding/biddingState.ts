@@ -1,6 +1,6 @@
 import type { BidHistoryEntry } from '../../../types/bid';
 import type { Lot } from '../../../types/lot';
-import type { LotType } from '../../../utils/lotStates';
+import { checkForReserve, type LotType } from '../../../utils/lotStates';
 import { getMinimumBid } from '../bid/bidSteps';
 
 /** What the house knows of the user's bids on the lot. Some lists tell only one of the two. */
@@ -58,6 +58,10 @@ export const nothingKnown: BiddingState = {
 /** A count of 0 says something only where the lot or its history tells it. */
 export const isCountKnown = ({ lot, history }: BiddingState) =>
   lot?.number_of_bids !== undefined || history !== undefined;
+
+/** Whether the reserve is met. Nothing where there is none, or while nobody knows the price. */
+export const getReserveText = ({ currentBid, lot }: BiddingState) =>
+  currentBid ? checkForReserve(currentBid, lot?.reserve_amount) : undefined;
 
 export const maximumOf = ({ record }: BiddingState) => record?.max_bid ?? 0;
 

@@ -57,10 +57,11 @@ export function usePlaceBid(place: BidPlace) {
     place.onAnswered?.(isAccepted && !isFound);
     resetBid();
     const record = loadBidRecord(bidding);
-    // Somebody may have bid more since. The user's record tells, and whoever looks at the lot sees it.
+    // Somebody may have bid more since. The user's record tells, which is where a lost bid was found,
+    // and whoever looks at the lot sees it.
     const isOutbidHeard = ages.outbid && ages.outbid.at >= sentAt;
-    const isUpToDate = isFound || isWindowShown();
-    if (type === 'HIGHEST_BIDDER' && (isOutbidHeard || !isUpToDate)) await record;
+    const isStandingKnown = !isOutbidHeard && (isFound || isWindowShown());
+    if (type === 'HIGHEST_BIDDER' && !isStandingKnown) await record;
     const userLotType = place.readUserLotType(bidding.read());
     const isOutbid = isAccepted && userLotType.endsWith('OUTBID');
     const hasWindow = isAccepted || type === 'CREDIT_LIMIT';

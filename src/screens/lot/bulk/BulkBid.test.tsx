@@ -22,6 +22,7 @@ const lots = [
   makeLot({ lot_id: 'a', current_price: undefined, number_of_bids: 0, min_bid_price: 100 }),
   makeLot({ lot_id: 'b', current_price: 200, number_of_bids: 3 }),
   makeLot({ lot_id: 'c', current_price: 300, number_of_bids: 5 }),
+  makeLot({ lot_id: 'd', current_price: 400, number_of_bids: undefined }),
 ].map((lot) => ({ ...lot, buyer_premium: 22, end_timestamp: '2099-01-01T00:00:00Z' }));
 
 beforeEach(() => {
@@ -31,7 +32,7 @@ beforeEach(() => {
 async function showQueue(power: number) {
   const body = { credit_limit: power, bidding_power: power };
   jest.mocked(getUsersBiddingPower).mockResolvedValue({ statusCode: 200, body });
-  const bids = { a: 100, b: 250, c: 300 };
+  const bids = { a: 100, b: 250, c: 300, d: 350 };
   const shown = show(<BulkBidPage />, {
     user: buyer,
     actions: Object.entries(bids).map(([lotId, bidAmount]) => ({
@@ -46,7 +47,7 @@ async function showQueue(power: number) {
 test('only bids that can still win are counted and placed, once, and their outcome is told', async () => {
   const { store } = await showQueue(1000);
   expect(screen.getByText('$427')).toBeOnTheScreen();
-  expect(screen.getByText('1 INVALID BID')).toBeOnTheScreen();
+  expect(screen.getByText('2 INVALID BIDS')).toBeOnTheScreen();
   await act(async () => fireEvent.press(screen.getByText('Clear Invalid Bids')));
   expect(screen.getByText('$427')).toBeOnTheScreen();
 

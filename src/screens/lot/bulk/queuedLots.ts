@@ -15,7 +15,7 @@ export function sortQueuedLots(lots: readonly Lot[], queue: readonly QueuedBid[]
     return bid ? [{ lot, bidAmount: bid.bidAmount }] : [];
   });
   const isPending = ({ lot, bidAmount }: QueuedLot) =>
-    !lot.number_of_bids || bidAmount > (getLotCardProps(lot).price ?? 0);
+    lot.number_of_bids === 0 || bidAmount > (getLotCardProps(lot).price ?? 0);
   const pending = queued.filter(isPending);
   const total = pending.reduce(
     (sum, { lot, bidAmount }) =>

@@ -2,10 +2,9 @@ import { useCallback, useContext, useState } from 'react';
 import { toLots } from '../../../api/normalizers/lots';
 import { useAction } from '../../../ui/useAction';
 import { findKnownLot } from '../../../utils/lotNews';
-import { checkForReserve } from '../../../utils/lotStates';
 import { BidModalContext } from '../BidModalContext';
 import { biddingAfter } from '../bidding/bidding';
-import { type BiddingState, nothingKnown } from '../bidding/biddingState';
+import { type BiddingState, getReserveText, nothingKnown } from '../bidding/biddingState';
 import { createBidding, useBiddingState } from '../bidding/createBidding';
 import { getUserLotType } from '../bidding/getUserLotType';
 import { usePlaceBid } from '../bidding/usePlaceBid';
@@ -70,9 +69,7 @@ export function useLotBidding(slug: string, queryId: string | undefined, toast: 
     state,
     query,
     userLotType: readUserLotType(state),
-    reserveText: state.currentBid
-      ? checkForReserve(state.currentBid, state.lot?.reserve_amount)
-      : undefined,
+    reserveText: getReserveText(state),
     isProcessing,
     isBiddingDisabled,
     selectBid,
