@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './house';
 import { choose } from './people';
 
@@ -22,6 +22,16 @@ async function tick(page: Page, name: string): Promise<number> {
   return count;
 }
 
+/** The pages are named below the lots, which are drawn only as they come into view. */
+async function findPage(page: Page, number: number): Promise<Locator> {
+  const button = page.getByRole('button', { name: String(number), exact: true });
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(button).toBeVisible({ timeout: 500 });
+  }).toPass();
+  return button;
+}
+
 test('search, filter, sort, turn the page, look at a lot and come back to it', async ({ page }) => {
   test.slow();
   await page.goto('/search');
@@ -41,12 +51,8 @@ test('search, filter, sort, turn the page, look at a lot and come back to it', a
   await expect(card(page, 1)).toBeVisible();
 
   // The count beside the last tick was true: so many pages there are.
-  const lastPage = page.getByRole('button', { name: String(Math.ceil(total / 24)), exact: true });
-  await expect(async () => {
-    await page.mouse.wheel(0, 5000);
-    await expect(lastPage).toBeVisible({ timeout: 500 });
-  }).toPass();
-  await page.getByRole('button', { name: '2', exact: true }).tap();
+  await findPage(page, Math.ceil(total / 24));
+  await (await findPage(page, 2)).tap();
   await expect(page).toHaveURL(/page=2/);
   await expect(card(page, 1)).toBeVisible();
   for (const place of [2, 3, 4]) await card(page, place).scrollIntoViewIfNeeded();
@@ -111,12 +117,7 @@ test('a sort holds as soon as it is picked, also on the next page', async ({ pag
   await page.getByRole('button', { name: 'Close', exact: true }).tap();
   await expect(price).toHaveText(/^\$\d+,\d{3}/);
   await expect(filterPill(page)).toHaveAccessibleName('Filter and Sort (1)');
-  const second = page.getByRole('button', { name: '2', exact: true });
-  await expect(async () => {
-    await page.mouse.wheel(0, 5000);
-    await expect(second).toBeVisible({ timeout: 500 });
-  }).toPass();
-  await second.tap();
+  await (await findPage(page, 2)).tap();
   await expect(page).toHaveURL(/sort=Highest_Bids/);
   await expect(price).toHaveText(/^\$\d+,\d{3}/);
 });
@@ -305,13 +306,8 @@ test.describe('in a wide window', () => {
     await choose(page.getByRole('checkbox', { name: /^MINT 9 \(/ }).first());
     await expect(page.getByRole('button', { name: 'Remove MINT 9' })).toBeVisible();
     await expect(page).not.toHaveURL(/MINT/);
-    const second = page.getByRole('button', { name: '2', exact: true });
     await page.mouse.move(800, 600);
-    await expect(async () => {
-      await page.mouse.wheel(0, 5000);
-      await expect(second).toBeVisible({ timeout: 500 });
-    }).toPass();
-    await second.click();
+    await (await findPage(page, 2)).click();
     await expect(page).toHaveURL(/MINT%25209.*page=2/);
     await chip.filter({ visible: true }).click();
     await expect(chip.filter({ visible: true })).toHaveCount(0);

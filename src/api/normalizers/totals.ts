@@ -22,7 +22,7 @@ function toBuyingTotals(groups: Reply): BuyingTotals {
   return Object.fromEntries(totals);
 }
 
-/** An amount that the reply lacks stays unknown. One that lacks some groups can't be trusted. */
+/** An amount that is missing stays unknown. A reply that lacks a whole group can't be trusted. */
 export function NormalizeUserBuyingTotalResponse(data?: unknown): {
   statusCode: number;
   buying_totals: BuyingTotals;
