@@ -8,7 +8,7 @@ import { getChosenSort } from '../../utils/search/listing/listingSearch';
 import { getShopMode } from '../../utils/search/listing/routeKind';
 import { FacetColumn } from './FacetColumn';
 import { ListingFrame } from './ListingFrame';
-import { countPages, getChoice } from './listing/shownListing';
+import { getChoice } from './listing/shownListing';
 import { useListing } from './listing/useListing';
 import { useListingActions } from './listing/useListingActions';
 import { useUserLotIds } from './listing/useUserLotIds';
@@ -19,7 +19,7 @@ import { useFacetGroups } from './useFacetGroups';
 export default function CombinedShop() {
   const shown = useListing();
   const actions = useListingActions(shown);
-  const { params, listing, search } = shown;
+  const { params, listing } = shown;
   const { auctionData: result, selectedFacets } = listing ?? {};
   const shopMode = getShopMode(params);
   useUserLotIds();
@@ -39,8 +39,8 @@ export default function CombinedShop() {
 
   return (
     <ListingFrame
-      params={params}
-      isLoading={!listing}
+      shown={shown}
+      actions={actions}
       isPrivateSales={isPrivateSales}
       column={
         <FacetColumn
@@ -53,27 +53,15 @@ export default function CombinedShop() {
           <ShopModeSwitch shopMode={shopMode} onToggleShopMode={actions.onToggleShopMode} />
         </FacetColumn>
       }
-      items={result?.lots ?? []}
-      isGridLoading={shown.isGridLoading}
-      errorMessage={result?.showError ? result.errorMessage : undefined}
-      onRefresh={search}
-      activePage={listing?.page ?? 1}
-      totalPages={countPages(result, Number(listing?.numberOfLots))}
-      getPageRoute={actions.getPageRoute}
       gridView={gridView}
       setGridView={setGridView}
-      shopMode={shopMode}
-      onToggleShopMode={actions.onToggleShopMode}
       facets={facets}
-      selectedFacets={selectedFacets}
       sort={sort}
-      chips={listing?.newSelectedFacets ?? []}
       onFacetClick={actions.changeFacets}
       addStaticFacetToState={actions.changeFacets}
       addFacetsToURL={actions.changeFacetsAtOnce}
       searchAllFacets={actions.searchWithStateFacets}
       searchWithoutFacets={actions.searchWithoutFacets}
-      removeSearchText={actions.removeSearchText}
     />
   );
 }

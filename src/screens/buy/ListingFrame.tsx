@@ -5,16 +5,33 @@ import { ScreenWrapper } from '../../frame/ScreenWrapper';
 import type { BuyRouteParams } from '../../types/routes';
 import { mapBuyRoutesToSEOData } from '../../utils/search/buyRouteSeo';
 import { getSearchText } from '../../utils/search/listing/listingSearch';
-import { getAuctionKind, getBuyPath } from '../../utils/search/listing/routeKind';
+import { getAuctionKind, getBuyPath, getShopMode } from '../../utils/search/listing/routeKind';
 import { checkForDesktopWidth } from '../../utils/width';
 import { useWatchList } from '../lot/watch/useWatchList';
 import { WatchPrompt } from '../lot/watch/WatchPrompt';
 import { LotGrid, type LotGridProps } from './grid/LotGrid';
+import { countPages } from './listing/shownListing';
+import type { Listing } from './listing/useListing';
+import type { ListingActions } from './listing/useListingActions';
 import { listingMaxWidth } from './listingSizes';
 
-interface ListingFrameProps extends Omit<LotGridProps, 'addToWatchList' | 'searchText'> {
-  params: BuyRouteParams;
-  isLoading: boolean;
+/** What the screen decides itself: how its lots are drawn, and what its filters offer and do. */
+type OwnGridProps = Pick<
+  LotGridProps,
+  | 'gridView'
+  | 'setGridView'
+  | 'facets'
+  | 'sort'
+  | 'onFacetClick'
+  | 'addStaticFacetToState'
+  | 'addFacetsToURL'
+  | 'searchAllFacets'
+  | 'searchWithoutFacets'
+>;
+
+interface ListingFrameProps extends OwnGridProps {
+  shown: Listing;
+  actions: ListingActions;
   /** The marketplace is a matter of private sales, and its page is called so. */
   isPrivateSales?: boolean;
   /** The filters beside the lots, in wide windows. */
@@ -33,16 +50,34 @@ function useTitle(params: BuyRouteParams, isPrivateSales?: boolean) {
 
 /** The page of a listing, wherever its lots come from. */
 export function ListingFrame(props: ListingFrameProps) {
-  const { params, isLoading, isPrivateSales, column, ...grid } = props;
+  const { shown, actions, isPrivateSales, column, ...grid } = props;
+  const { params, listing } = shown;
+  const result = listing?.auctionData;
   const isWide = checkForDesktopWidth(useWindowDimensions().width);
   const { addToWatchList, prompt } = useWatchList();
   useTitle(params, isPrivateSales);
 
   return (
-    <ScreenWrapper isLoading={isLoading}>
+    <ScreenWrapper isLoading={!listing}>
       <View style={styles.row}>
         {isWide && column}
-        <LotGrid {...grid} searchText={getSearchText(params)} addToWatchList={addToWatchList} />
+        <LotGrid
+          {...grid}
+          items={result?.lots ?? []}
+          isGridLoading={shown.isGridLoading}
+          errorMessage={result?.showError ? result.errorMessage : undefined}
+          onRefresh={shown.search}
+          activePage={listing?.page ?? 1}
+          totalPages={countPages(result, Number(listing?.numberOfLots))}
+          getPageRoute={actions.getPageRoute}
+          shopMode={getShopMode(params)}
+          onToggleShopMode={actions.onToggleShopMode}
+          selectedFacets={listing?.selectedFacets}
+          chips={listing?.newSelectedFacets ?? []}
+          searchText={getSearchText(params)}
+          removeSearchText={actions.removeSearchText}
+          addToWatchList={addToWatchList}
+        />
       </View>
       <WatchPrompt {...prompt} />
     </ScreenWrapper>

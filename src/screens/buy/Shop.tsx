@@ -15,7 +15,7 @@ import {
 } from './fallback/fallbackRoutes';
 import { useOwnListing } from './fallback/useOwnListing';
 import { ListingFrame } from './ListingFrame';
-import { countPages, getChoice } from './listing/shownListing';
+import { getChoice } from './listing/shownListing';
 import { useListingActions } from './listing/useListingActions';
 import { useUserLotIds } from './listing/useUserLotIds';
 import { useFacetGroups } from './useFacetGroups';
@@ -24,7 +24,7 @@ import { useFacetGroups } from './useFacetGroups';
 export default function Shop() {
   const shown = useOwnListing();
   const actions = useListingActions(shown);
-  const { params, listing, search, select, readChoice } = shown;
+  const { params, listing, select, readChoice } = shown;
   const { auctionData: result, selectedFacets } = listing ?? {};
   const shopMode = getShopMode(params);
   const sort = listing ? getFallbackSort(getChoice(params, listing)) : '';
@@ -64,8 +64,8 @@ export default function Shop() {
 
   return (
     <ListingFrame
-      params={params}
-      isLoading={!listing}
+      shown={shown}
+      actions={actions}
       column={
         <FacetColumn
           facets={columnFacets}
@@ -74,27 +74,15 @@ export default function Shop() {
           onStaticClick={own.changeFacetsAtOnce}
         />
       }
-      items={result?.lots ?? []}
-      isGridLoading={shown.isGridLoading}
-      errorMessage={result?.showError ? result.errorMessage : undefined}
-      onRefresh={search}
-      activePage={listing?.page ?? 1}
-      totalPages={countPages(result, Number(listing?.numberOfLots))}
-      getPageRoute={actions.getPageRoute}
       gridView={gridView}
       setGridView={setGridView}
-      shopMode={shopMode}
-      onToggleShopMode={actions.onToggleShopMode}
       facets={facets}
-      selectedFacets={selectedFacets}
       sort={sort}
-      chips={listing?.newSelectedFacets ?? []}
       onFacetClick={own.changeFacets}
       addStaticFacetToState={own.changeFacets}
       addFacetsToURL={own.changeFacetsAtOnce}
       searchAllFacets={own.searchWithStateFacets}
       searchWithoutFacets={own.searchWithoutFacets}
-      removeSearchText={actions.removeSearchText}
     />
   );
 }

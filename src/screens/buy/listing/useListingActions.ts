@@ -62,3 +62,5 @@ export function useListingActions({ select, readChoice, readAuctions }: Listing)
     };
   }, [select, readChoice, readAuctions, navigation, resetSearch]);
 }
+
+export type ListingActions = ReturnType<typeof useListingActions>;
