@@ -42,9 +42,9 @@ export const isNeverShown = () => false;
  * over whatever page is in front, but not to somebody else who has signed in since. It may be called
  * twice: first where nobody can tell yet, and again with the outcome.
  *
- * What was refused because the session was is told with that, in the same toast, and never in one of
- * its own. `promptSignIn` is for pages that don't ask their guests to sign in by themselves. It runs
- * when something came to nothing because the session has ended.
+ * What is refused together with the session is named in the toast that tells of the sign-out, and has
+ * none of its own. `promptSignIn` is for pages that don't ask their guests to sign in by themselves.
+ * It runs when something came to nothing because the session has ended.
  */
 export function useOutcome(promptSignIn?: () => void) {
   const store = useAppStore();

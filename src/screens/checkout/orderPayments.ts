@@ -19,7 +19,7 @@ export interface Payer extends OrderOfUser {
   hear: (outcome: PaymentOutcome) => void;
 }
 
-/** Another way to pay than that of this page tells of a payment from elsewhere. */
+/** An order that was paid in another way than this page's was paid elsewhere. */
 function follow(payer: Payer, paymentMethod?: CheckoutPaymentMethodId): Follower<PaymentOutcome> {
   const { key, isSenderHere, hear } = payer;
   return {
@@ -84,7 +84,7 @@ export function payOrder(
 /** Lets the buyer pay elsewhere. Who comes back without having paid knows it, and is told nothing. */
 export function payElsewhere(payer: Payer, pay: () => Promise<boolean>): void {
   const follower = follow(payer, 'ach');
-  /** Otherwise it is asked after another payment, and that may still come. */
+  /** The buyer has come back, and no other window has sent a payment: what isn't there won't come. */
   let isBack = false;
   sendOnce({
     ...follower,

@@ -37,7 +37,7 @@ export function useOrderCheckout(options: OrderCheckoutOptions) {
   const hasFailed = !isLoading && Boolean(own?.showError);
   const outcome = hasFailed ? 'failed' : 'calculated';
   const stage = isLoading ? 'calculating' : outcome;
-  /** The services don't tell what sending it there costs: the way back to the address stays. */
+  /** Nobody tells what the vault costs: the way back to the address stays. */
   const isVaultUnanswered = shipping.shippingMethod === 'vault' && own?.isRefused === false;
   /** Where the order was calculated for last: what is refused later doesn't send it elsewhere. */
   const lastDestination = useRef(shipping.shippingMethod);

@@ -11,7 +11,7 @@ interface SendingOptions<Result, News> {
   lotId: string;
   title?: string;
   follow: FollowSending;
-  /** Before the page in front loads anew what it may have changed, unless the sender has left. */
+  /** Runs before the page in front loads what has changed, unless the sender has left. */
   onEnd?(found: Result | 'absent'): void;
   /**
    * Takes what became of it: see `Follower`. Gives it as a toast tells it, and as the window shows it.
@@ -26,7 +26,7 @@ interface Once<Result, Before> extends Pick<Sending<Result, Before>, 'what' | 'a
   before: Before;
   /** Gives nothing where the answer was lost. */
   submit(): Promise<Result | undefined>;
-  /** What isn't was refused. That is looked up once, as it may have happened all the same. */
+  /** Tells success from a refusal, which is looked up once: it may have happened all the same. */
   isDone(result: Result): boolean;
 }
 
