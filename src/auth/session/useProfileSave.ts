@@ -25,8 +25,9 @@ export function useProfileSave() {
     ({ change, saved, isStored }: ProfileChange) =>
       inOrder(async (isStillSignedIn) => {
         const { success } = await change();
+        if (!isStillSignedIn()) return success;
         if (success) {
-          if (isStillSignedIn()) setUser(saved);
+          setUser(saved);
           return true;
         }
         const isLoaded = await setUser();

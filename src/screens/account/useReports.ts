@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
-import { selectIsAuthenticated } from '../../auth/session/selectors';
+import { selectUser } from '../../auth/session/selectors';
 import type { ToasterType } from '../../config/enums';
 import { appI18n, translationKeys } from '../../i18n/i18n';
 import { accountOperations } from '../../store/connectors/withAccount';
-import { useAppStore, useOperations } from '../../store/hooks';
+import { useAppSelector, useAppStore, useOperations } from '../../store/hooks';
 import { showToast } from '../../ui/orv/toasts/showToast';
 import { toastKinds } from '../../ui/orv/toasts/Toaster';
 
@@ -12,18 +12,19 @@ export type SetError = (type?: ToasterType, text?: string) => void;
 
 const unknownError = appI18n.string(translationKeys.Account.messages.messagesKeys.commonAWSError);
 
-/** The reports of the account's pages, which stay the same function. */
+/** The reports of the account's pages, which stay the same function while one user is signed in. */
 export function useReports(): SetError {
   const store = useAppStore();
+  const userId = useAppSelector((state) => selectUser(state)?.id);
   const { resetAWSUserErrors } = useOperations(accountOperations);
   return useCallback(
     (type, text) => {
       if (!type) resetAWSUserErrors();
       // What comes after the sign-out is no concern of whoever uses the phone then.
-      else if (selectIsAuthenticated(store.getState())) {
+      else if (selectUser(store.getState())?.id === userId) {
         showToast({ type: toastKinds[type], text1: text || unknownError });
       }
     },
-    [store, resetAWSUserErrors],
+    [store, userId, resetAWSUserErrors],
   );
 }

@@ -16,9 +16,9 @@ export function useAddressSave() {
   const { setUserShippingDetails } = useOperations(accountOperations);
   return useCallback(
     (request: ShippingAddressRequest) =>
-      inOrder(async () => {
+      inOrder(async (isStillSignedIn) => {
         const { success } = await setUserShippingDetails(request);
-        return success || isStored(request);
+        return success || (isStillSignedIn() && isStored(request));
       }),
     [setUserShippingDetails],
   );

@@ -12,6 +12,8 @@ import {
   updateAWSUserCommPrefs,
 } from '../../../api/account/profile';
 import { asFailed } from '../../../api/http/failures';
+import { setSession } from '../../../auth/session/actions';
+import { closeSession, openSession } from '../../../platform/identity/sessionEntries';
 import { settle } from '../../../testing/settle';
 import { buyer, show } from '../../../testing/show';
 import type { SessionUser } from '../../../types/user';
@@ -25,6 +27,8 @@ jest.mock('../../../api/account/cards');
 jest.mock('../../../api/account/profile');
 
 const user = { ...buyer, firstName: 'Ann', lastName: 'Lee', phoneNumber: '+12025550143' };
+const address = { line1: '1 A St', city: 'Old', state: 'IL', country: 'US', postal_code: '62701' };
+const savedAddress = { statusCode: 200, body: { address } };
 const generalError = 'There was an error, please try again';
 
 function Page() {
@@ -32,8 +36,9 @@ function Page() {
 }
 
 async function open() {
-  show(<Page />, { user, route: { name: 'account' } });
+  const shown = show(<Page />, { user, route: { name: 'account' } });
   await settle();
+  return shown;
 }
 
 beforeEach(() => {
@@ -178,9 +183,7 @@ test('one save of a profile runs at a time, and what was saved shows without bei
 });
 
 test('an address that is changed again after its page was left keeps the newer one, also unloaded', async () => {
-  const address = { line1: '1 A St', line2: '', city: 'Old', state: 'IL', country: 'US' };
-  const body = { address: { ...address, postal_code: '62701' } };
-  jest.mocked(getUserShippingAddress).mockResolvedValueOnce({ statusCode: 200, body });
+  jest.mocked(getUserShippingAddress).mockResolvedValueOnce(savedAddress);
   const answers: (() => void)[] = [];
   const save = jest
     .mocked(setUserShippingAddress)
@@ -196,7 +199,7 @@ test('an address that is changed again after its page was left keeps the newer o
   await open();
   await enter('Older');
   screen.unmount();
-  jest.mocked(getUserShippingAddress).mockResolvedValueOnce({ statusCode: 200, body });
+  jest.mocked(getUserShippingAddress).mockResolvedValueOnce(savedAddress);
   await open();
   await enter('Newer');
   expect(save).toHaveBeenCalledTimes(1);
@@ -206,6 +209,29 @@ test('an address that is changed again after its page was left keeps the newer o
   await act(async () => answers[1]?.());
   expect(save.mock.calls.map(([sent]) => sent.address.city)).toEqual(['Older', 'Newer']);
   expect(screen.getByText('Newer, IL 62701')).toBeOnTheScreen();
+});
+
+test('an address that fails after its user has gone is none of the next one', async () => {
+  let answer: (result: { success: boolean }) => void = () => undefined;
+  jest.mocked(setUserShippingAddress).mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  jest.mocked(getUserShippingAddress).mockResolvedValue(savedAddress);
+  const { store } = await open();
+  fireEvent.press(screen.getByText('Edit Shipping Address'));
+  fireEvent.press(screen.getByText('Save'));
+  await settle();
+  closeSession();
+  openSession();
+  act(() => {
+    store.dispatch(setSession({ ...user, id: 'next' }));
+  });
+  jest.mocked(getUserShippingAddress).mockClear();
+  await act(async () => answer({ success: false }));
+  expect(getUserShippingAddress).not.toHaveBeenCalled();
+  expect(screen.queryByText('Error in updating shipping address')).toBeNull();
 });
 
 test('a profile that the service refuses stays open', async () => {
