@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { track } from '../../../analytics/productAnalytics';
 import { authI18n, translationKeys } from '../../../auth/i18n/authI18n';
 import { pexaSSOService } from '../../../auth/pexa/pexaSSOService';
-import { isSessionOpen } from '../../../platform/identity/sessionEntries';
+import { followSession } from '../../../platform/identity/sessionEntries';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
 import { OrvText } from '../../../ui/orv/OrvText';
 import { showToast } from '../../../ui/orv/toasts/showToast';
@@ -21,6 +21,7 @@ const { disconnectAccount } = translationKeys.auth.authKeys.errorMessages.pexaSS
 /** Asks whether the Pexa account shall be unlinked, and does so. */
 export function PexaDisconnectAccountModal({ isOpen, onClose }: PexaDisconnectAccountModalProps) {
   const { run: unlink, isRunning } = useAction(async () => {
+    const isStillSignedIn = followSession();
     track('pexa-sso', { message: 'pexa-unlink-user-start' });
     try {
       await pexaSSOService.disconnectAccount();
@@ -29,7 +30,7 @@ export function PexaDisconnectAccountModal({ isOpen, onClose }: PexaDisconnectAc
       const error = failure instanceof Error ? failure.message : 'Unknown error';
       track('pexa-sso', { message: 'pexa-unlink-user-error', error });
       // A refused session is told by itself.
-      if (isSessionOpen()) {
+      if (isStillSignedIn()) {
         showToast({ type: 'error', text1: authI18n.string(disconnectAccount.default) });
       }
     }

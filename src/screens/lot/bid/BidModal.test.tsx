@@ -1,7 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { FeatureFlagContext } from '../../../flags/contexts';
 import type { FeatureFlagClient } from '../../../platform/featureFlags';
+import { closeSession, openSession } from '../../../platform/identity/sessionEntries';
 import { hideToast } from '../../../ui/orv/toasts/showToast';
 import { Toast } from '../../../ui/orv/toasts/Toast';
 import { useAction } from '../../../ui/useAction';
@@ -137,6 +138,22 @@ test('whoever leads is offered text messages; if that fails a toast says so', as
   await screen.findByText(/^Sorry, there was an error on our end/);
   expect(consent).toHaveBeenCalledWith({ smsConsent: true, phoneNumber: '+12025550123' });
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('that text messages failed is no concern of whoever has signed in meanwhile', async () => {
+  consent.mockImplementation(async () => {
+    closeSession();
+    openSession();
+    return { success: false };
+  });
+  render(<Holder phoneNumber="+12025550123" />);
+  press('Bid $325');
+  press('Confirm Your Bid');
+  await tell({ success: true, userLotType: 'WINNING' });
+  fireEvent.press(await screen.findByLabelText('Receive transactional and marketing SMS'));
+  press('Agree & Sign Up');
+  await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText(/^Sorry/)).toBeNull();
 });
 
 test('an answer for a closed modal closes no other one', async () => {

@@ -7,7 +7,7 @@ import { FeatureFlag } from '../../../flags/featureFlag';
 import { useFeatureFlag } from '../../../flags/useFeatureFlag';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
-import { isSessionOpen } from '../../../platform/identity/sessionEntries';
+import { followSession } from '../../../platform/identity/sessionEntries';
 import { CheckBox } from '../../../ui/forms/CheckBox';
 import { PhoneNumber } from '../../../ui/forms/phone/PhoneNumber';
 import { useForm } from '../../../ui/forms/useForm';
@@ -47,12 +47,13 @@ export function SmsConsent(props: SmsConsentProps) {
     validateOnChange: true,
     validateOnBlur: false,
     async onSubmit(form) {
+      const isStillSignedIn = followSession();
       const { success } = await onSmsConsent({
         smsConsent: true,
         ...(isNumberFixed ? {} : { phoneNumber: form.phoneNumber }),
       });
       // A refused session is told by itself.
-      if (!success && isSessionOpen()) {
+      if (!success && isStillSignedIn()) {
         const text1 = appI18n.string(translationKeys.messages.globalMessage.error);
         showToast({ type: 'error', text1 });
       }
