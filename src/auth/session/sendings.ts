@@ -66,7 +66,9 @@ function tell(sending: UnderWay, found: Found<unknown>): void {
   sending.hear(found, sending.what === what, what);
 }
 
-/** Sends it, unless an earlier one has arrived or still may. Gives what became of the one that counts. */
+/**
+ * Sends it, unless an earlier one has arrived or still may. Gives what became of the one that counts.
+ */
 async function sendAfter(
   earlier: Sent | undefined,
   { key, isNoted, what, send }: Begun,
