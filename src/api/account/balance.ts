@@ -5,8 +5,7 @@ import type {
   BalanceWithdrawalStatus,
 } from '../../types/account';
 import { apiClient, withTenant } from '../http/client';
-import { asFailed, getFailureBody, logFailure, wasRefused } from '../http/failures';
-import { load } from '../http/requests';
+import { load, submit } from '../http/requests';
 import {
   NormalizeAccountTransactionsResponse,
   NormalizeBalanceWithdrawalStatusResponse,
@@ -76,27 +75,14 @@ export function getUserPendingTransactions(
   return loadTransactions('getUserPendingTransactions', 'pending_proceeds', page, pageSize);
 }
 
-/**
- * Only the status code 200 means that the money is on its way. Where the service didn't refuse, it
- * may be, too: such an answer counts as failed.
- */
-export async function submitWithdrawalRequest(amount: string) {
-  try {
-    const { data } = await apiClient.post<unknown>(
-      env.api.balance.withdraw,
-      { amount },
-      withTenant,
-    );
-    if (isRecord(data)) return NormalizeWithdrawalRequestResponse(data);
-    return asFailed(NormalizeWithdrawalRequestErrorResponse());
-  } catch (error) {
-    logFailure('submitWithdrawalRequest', error);
-    const body = getFailureBody(error);
-    const answer = NormalizeWithdrawalRequestErrorResponse(
-      isRecord(body) ? body.status : undefined,
-    );
-    return wasRefused(error) ? answer : asFailed(answer);
-  }
+/** Only the status code 200 means that the money is on its way. */
+export function submitWithdrawalRequest(amount: string) {
+  return submit(
+    'submitWithdrawalRequest',
+    () => apiClient.post(env.api.balance.withdraw, { amount }, withTenant),
+    NormalizeWithdrawalRequestResponse,
+    ({ status }) => NormalizeWithdrawalRequestErrorResponse(status),
+  );
 }
 
 export function getSellerPayoutData() {

@@ -48,22 +48,23 @@ export function logFailure(what: string, error: unknown): void {
   console.error(`${what}: ${message}${details.length > 0 ? ` (${details.join(', ')})` : ''}`);
 }
 
-const failedAnswers = new WeakSet<object>();
+/** Unanswered: nobody knows what is true. Refused: the service answered, but not with the data. */
+type FailureReason = 'unanswered' | 'refused';
 
-/** Marks the empty answer that stands in for one that never came, or that can't be read. */
-export function asFailed<Answer>(answer: Answer): Answer {
-  if (isObject(answer)) failedAnswers.add(answer);
+const failedAnswers = new WeakMap<object, FailureReason>();
+
+/** Marks what stands in for an answer that never came or can't be read, or for a refusal. */
+export function asFailed<Answer>(answer: Answer, reason: FailureReason = 'unanswered'): Answer {
+  if (isObject(answer)) failedAnswers.set(answer, reason);
   return answer;
 }
 
 /** Whether an answer never came: what was sent may have been carried out all the same. */
-export const isUnanswered = (answer: object) => failedAnswers.has(answer);
+export const isUnanswered = (answer: unknown) =>
+  isObject(answer) && failedAnswers.get(answer) === 'unanswered';
 
 /** What a call brought, or why it brought nothing. */
-export type Outcome<Data> =
-  | { ok: true; data: Data }
-  /** Unanswered: nobody knows what is true. Refused: the service answered, but not with the data. */
-  | { ok: false; reason: 'unanswered' | 'refused' };
+export type Outcome<Data> = { ok: true; data: Data } | { ok: false; reason: FailureReason };
 
 /** Calls give answers of many shapes. Some tell a refusal by a status, some by `success`. */
 function isRefusal({ statusCode = 200, success = true, body }: Record<string, unknown>): boolean {
@@ -78,6 +79,6 @@ function isRefusal({ statusCode = 200, success = true, body }: Record<string, un
  */
 export function toOutcome<Answer>(answer: Answer): Outcome<Answer> {
   if (!isObject(answer)) return { ok: true, data: answer };
-  if (isUnanswered(answer)) return { ok: false, reason: 'unanswered' };
-  return isRefusal(answer) ? { ok: false, reason: 'refused' } : { ok: true, data: answer };
+  const reason = failedAnswers.get(answer) ?? (isRefusal(answer) ? 'refused' : undefined);
+  return reason ? { ok: false, reason } : { ok: true, data: answer };
 }

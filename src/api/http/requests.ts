@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios';
-import { asFailed, logFailure } from './failures';
+import { isRecord, type Reply } from '../normalizers/reply';
+import { asFailed, getRefusalBody, logFailure, wasRefused } from './failures';
 
 export type ReplyHeaders = Record<string, unknown>;
 
@@ -37,7 +38,32 @@ export async function load<T>(
   }
 }
 
-/** Sends a change. It counts as done for every status that the client lets pass, or just for one. */
+/**
+ * Sends what must not go out twice: money, a purchase, an offer. `toOutcome` tells a refusal from a
+ * lost answer, after which it may have been carried out all the same. What a refusal says is
+ * normalized by itself, so that it never reads as a success.
+ */
+export async function submit<T>(
+  name: string,
+  send: () => Promise<AxiosResponse<unknown>>,
+  normalize: (data: Reply) => T,
+  normalizeRefusal: (body: Reply) => T,
+): Promise<T> {
+  try {
+    const { data } = await send();
+    return isRecord(data) ? normalize(data) : asFailed(normalizeRefusal({}));
+  } catch (error) {
+    logFailure(name, error);
+    const body = getRefusalBody(error);
+    const answer = normalizeRefusal(isRecord(body) ? body : {});
+    return asFailed(answer, wasRefused(error) ? 'refused' : 'unanswered');
+  }
+}
+
+/**
+ * Sends a change that may go out again. It counts as done for every status that the client lets pass,
+ * or just for one.
+ */
 export async function save(
   name: string,
   send: () => Promise<AxiosResponse<unknown>>,

@@ -7,6 +7,7 @@ import type {
   CheckoutResult,
   CouponValidation,
 } from '../../types/checkout';
+import { asFailed } from '../http/failures';
 import { isRecord } from './reply';
 
 const { errorFields } = translationKeys.checkout;
@@ -77,9 +78,11 @@ export interface PaymentResult {
   errorMessage?: string;
 }
 
+/** A reply that doesn't say whether it is paid is no answer. */
 export function NormalizeCheckoutPaymentResponse(data?: unknown): PaymentResult {
-  if (!isRecord(data)) return { statusCode: 400 };
-  return { statusCode: data.success === true ? 200 : 400, data };
+  const success = isRecord(data) ? data.success : undefined;
+  if (typeof success !== 'boolean') return asFailed({ statusCode: 400, data });
+  return { statusCode: success ? 200 : 400, data };
 }
 
 export function NormalizeCheckoutPaymentErrorResponse(error?: unknown): PaymentResult {

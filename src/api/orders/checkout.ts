@@ -10,7 +10,7 @@ import type {
 import type { CheckoutAddressType } from '../enums';
 import { apiClient, withTenant } from '../http/client';
 import { asFailed, getFailureBody, logFailure, wasRefused } from '../http/failures';
-import { load } from '../http/requests';
+import { load, submit } from '../http/requests';
 import {
   NormalizeCheckoutDetailsErrorResponse,
   NormalizeCheckoutDetailsResponse,
@@ -51,11 +51,8 @@ export function validateCoupon(lot_ids: string[], coupon_code: string): Promise<
   );
 }
 
-/**
- * Pays an order. Only the status code 200 means that it is paid. Without an answer of the service's own
- * (see `toOutcome`) it may be paid all the same.
- */
-export async function submitPaymentForCheckout(
+/** Pays an order. Only the status code 200 means that it is paid. */
+export function submitPaymentForCheckout(
   payment_method: CheckoutPaymentMethodId,
   order_id: string,
   calculation_id?: string,
@@ -69,15 +66,10 @@ export async function submitPaymentForCheckout(
     payment_method_id: payment_method_id || undefined,
     use_balance,
   };
-  try {
-    const { data } = await apiClient.post<unknown>(env.api.checkout.payment, request, withTenant);
-    if (!isRecord(data)) return asFailed(NormalizeCheckoutPaymentErrorResponse());
-    const answer = NormalizeCheckoutPaymentResponse(data);
-    return typeof data.success === 'boolean' ? answer : asFailed(answer);
-  } catch (error) {
-    logFailure('submitPaymentForCheckout', error);
-    const body = getFailureBody(error);
-    const answer = NormalizeCheckoutPaymentErrorResponse(isRecord(body) ? body.error : undefined);
-    return wasRefused(error) ? answer : asFailed(answer);
-  }
+  return submit(
+    'submitPaymentForCheckout',
+    () => apiClient.post(env.api.checkout.payment, request, withTenant),
+    NormalizeCheckoutPaymentResponse,
+    ({ error }) => NormalizeCheckoutPaymentErrorResponse(error),
+  );
 }

@@ -6,8 +6,7 @@ import type {
   OfferActionResult,
 } from '../../types/offer';
 import { apiClient, withTenant } from '../http/client';
-import { asFailed, getRefusalBody, logFailure, wasRefused } from '../http/failures';
-import { load, toPathSegment } from '../http/requests';
+import { load, submit, toPathSegment } from '../http/requests';
 import {
   NormalizeAccountOffersResponse,
   NormalizeBuyRequestForItem,
@@ -16,27 +15,16 @@ import {
   NormalizeLotOffersResponse,
   NormalizeMakeOfferForUser,
 } from '../normalizers/offers';
-import { isRecord } from '../normalizers/reply';
+import { type Reply, toText } from '../normalizers/reply';
 
-/**
- * Sends a purchase or an offer. A refusal's body is an answer like any other. Without an answer it
- * may have been carried out all the same: `toOutcome` tells.
- */
-async function submit<T>(
+/** Sends a purchase or an offer. Its refusals come in the same form as its successes. */
+function submitDeal<T>(
   name: string,
   url: string,
   request: object,
-  normalize: (data?: unknown) => T,
+  normalize: (data: Reply) => T,
 ): Promise<T> {
-  try {
-    const { data } = await apiClient.post<unknown>(url, request, withTenant);
-    const answer = normalize(data);
-    return isRecord(data) ? answer : asFailed(answer);
-  } catch (error) {
-    logFailure(name, error);
-    const answer = normalize(getRefusalBody(error));
-    return wasRefused(error) ? answer : asFailed(answer);
-  }
+  return submit(name, () => apiClient.post(url, request, withTenant), normalize, normalize);
 }
 
 export function makeOfferForUser(
@@ -47,7 +35,7 @@ export function makeOfferForUser(
   balanceChargeAgreedByUser: number,
 ) {
   const request = { lotId, paymentMethodId, offerPrice, useBalance, balanceChargeAgreedByUser };
-  return submit('makeOfferForUser', env.api.buy.offers, request, NormalizeMakeOfferForUser);
+  return submitDeal('makeOfferForUser', env.api.buy.offers, request, NormalizeMakeOfferForUser);
 }
 
 /** The older way to buy an item. Its result's `status` tells a purchase from a refusal. */
@@ -70,13 +58,18 @@ export function submitBuyRequestForItem(
     platform: 'mobile',
     coupons,
   };
-  return submit('submitBuyRequestForItem', env.api.buy.buyNow, request, NormalizeBuyRequestForItem);
+  return submitDeal(
+    'submitBuyRequestForItem',
+    env.api.buy.buyNow,
+    request,
+    NormalizeBuyRequestForItem,
+  );
 }
 
 /** Buys an item. Only the status "OK" means that it is bought. */
 export function submitBuyRequestForItemV2(lot_id: string, price: number) {
   const request = { lot_id, price };
-  return submit(
+  return submitDeal(
     'submitBuyRequestForItemV2',
     env.api.buy.buyNowV2,
     request,
@@ -127,28 +120,25 @@ type OfferAnswer = [
   message?: string,
 ];
 
-/**
- * The service's answer, or a failure that carries what the service has to say. As above, what has no
- * answer may have been carried out.
- */
-async function answerOffer(
+/** The service's answer, or a failure that carries what the service has to say. */
+function answerOffer(
   name: string,
   lots: string,
-  [lotId, offerId, offerAction, amount, text]: OfferAnswer,
+  [lotId, offerId, offerAction, amount, message]: OfferAnswer,
 ): Promise<OfferActionResult> {
-  try {
-    const url = `${lots}/${toPathSegment(lotId)}/offers/${toPathSegment(offerId)}`;
-    const body = { amount, message: text, offerAction };
-    const { data } = await apiClient.put<unknown>(url, body, withTenant);
-    if (isRecord(data)) return data;
-    throw new Error('The answer is empty');
-  } catch (error) {
-    logFailure(name, error);
-    const body = getRefusalBody(error);
-    const message = isRecord(body) && typeof body.message === 'string' ? body.message : undefined;
-    const answer: OfferActionResult = { counter_offer_id: undefined, message, status: 'failure' };
-    return wasRefused(error) ? answer : asFailed(answer);
-  }
+  return submit<OfferActionResult>(
+    name,
+    async () => {
+      const url = `${lots}/${toPathSegment(lotId)}/offers/${toPathSegment(offerId)}`;
+      return apiClient.put(url, { amount, message, offerAction }, withTenant);
+    },
+    (data) => data,
+    (refusal) => ({
+      counter_offer_id: undefined,
+      message: toText(refusal.message),
+      status: 'failure',
+    }),
+  );
 }
 
 export function manageSellerLotOffer(...answer: OfferAnswer): Promise<OfferActionResult> {

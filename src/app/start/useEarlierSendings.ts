@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { selectUser } from '../../auth/session/selectors';
-import { listNotes } from '../../auth/session/sendingNotes';
+import { listNotes, type NotedKind } from '../../auth/session/sendingNotes';
 import { type FollowSending, useOutcome } from '../../auth/session/useOutcome';
 import { useAppSelector } from '../../store/hooks';
 
 type FollowEarlier = (follow: FollowSending, key: string, id: string) => void;
 
 /** By the kind that their keys name. */
-const followers: Record<string, () => Promise<FollowEarlier>> = {
+const followers: Record<NotedKind, () => Promise<FollowEarlier>> = {
   payment: async () =>
     (await import('../../screens/checkout/followEarlierPayment')).followEarlierPayment,
   payout: async () => (await import('../../screens/money/withdrawal/payouts')).followEarlierPayout,
@@ -26,7 +26,7 @@ export function useEarlierSendings(): void {
     const followAll = async () => {
       for (const key of await listNotes(userId)) {
         const [, kind = '', id = ''] = key.split(' ');
-        const followEarlier = await followers[kind]?.();
+        const followEarlier = await followers[kind as NotedKind]?.();
         // From here on, `follow` would take the next user for the sender.
         if (hasLeft) return;
         followEarlier?.(follow, key, id);

@@ -2,6 +2,9 @@ import { logFailure } from '../../api/http/failures';
 import { storage } from '../../platform/storage';
 import { isObject } from '../../utils/objects';
 
+/** What the device remembers until its outcome is known: money that leaves. */
+export type NotedKind = 'payment' | 'payout';
+
 /** What has gone out, with what it takes to find out what became of it. */
 export interface Sent<Before = unknown> {
   /** By the device's clock. */

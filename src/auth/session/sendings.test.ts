@@ -1,3 +1,4 @@
+import { asFailed } from '../../api/http/failures';
 import { storage } from '../../platform/storage';
 import { listNotes } from './sendingNotes';
 import { type Found, joinSending, type Sending, sendOnce } from './sendings';
@@ -23,7 +24,7 @@ const pass = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
 const sending = (what: string, listener = hear): Sending<string, string> => ({
   key,
   what,
-  isNoted: true,
+  notedAs: 'payout',
   isSenderHere: () => isSenderHere,
   ask,
   hear: (found, isOwn) => listener(found, isOwn),
@@ -52,6 +53,22 @@ test('what isn’t there within the minute may still come, and fails at its end'
     ['absent', true],
   ]);
   expect(ask.mock.calls.length).toBeLessThan(15);
+  expect(findUnderWay(key)).toBeUndefined();
+});
+
+test.each([
+  ['an answer that was lost', () => send.mockResolvedValue(asFailed({}) as string)],
+  ['a sending that fails here', () => send.mockRejectedValue(new Error('Not readable'))],
+  ['a question that fails here', () => ask.mockRejectedValueOnce(new Error('Not readable'))],
+])('%s tells nothing, and the house is asked', async (_, prepare) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  prepare();
+  sendOnce(sending('100'));
+  await pass();
+  expect(hear.mock.calls).toEqual([[undefined, true]]);
+  ask.mockResolvedValue('done');
+  await pass(1000);
+  expect(hear).toHaveBeenLastCalledWith('done', true);
   expect(findUnderWay(key)).toBeUndefined();
 });
 

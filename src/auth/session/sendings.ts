@@ -1,4 +1,5 @@
-import { readNote, removeNote, replaceNote, type Sent } from './sendingNotes';
+import { isUnanswered, logFailure } from '../../api/http/failures';
+import { type NotedKind, readNote, removeNote, replaceNote, type Sent } from './sendingNotes';
 import { findUnderWay, setUnderWay, type UnderWay } from './underWay';
 
 /** For so long a service may still be at what it has called timed out. */
@@ -19,8 +20,8 @@ export interface Follower<Result, Before = unknown> {
   key: string;
   /** From `follow` of `useOutcome`: nobody else asks in the sender's name. */
   isSenderHere: () => boolean;
-  /** For money that leaves: the device remembers it until its outcome is known. */
-  isNoted?: boolean;
+  /** For money that leaves, the kind that its key names: the device remembers it. */
+  notedAs?: NotedKind;
   /** Asks the house, by plain calls, as the page may be gone. Gives nothing without an answer. */
   ask(before: Before): Promise<Found<Result>>;
   /**
@@ -36,18 +37,30 @@ export interface Sending<Result, Before = unknown> extends Follower<Result, Befo
   /**
    * Calls `goOut` right before it goes out, with what was there before, for `ask` to compare with. If
    * that gives false, another window was faster: nothing more is sent, and that one is followed.
-   * Gives nothing then, and where the answer was lost; a refusal is an answer.
+   * Gives nothing then. Where the answer was lost, it gives nothing or what `submit` has given; a
+   * refusal is an answer.
    */
   send(goOut: (before: Before) => Promise<boolean>): Promise<Result | undefined>;
 }
 
 type Begun = Follower<unknown> & Partial<Pick<Sending<unknown>, 'what' | 'send'>>;
 
+/** What was lost on its way, or has failed here, is no answer. */
+async function answerOf(work: () => Promise<Found<unknown>>): Promise<Found<unknown>> {
+  try {
+    const answer = await work();
+    return isUnanswered(answer) ? undefined : answer;
+  } catch (error) {
+    logFailure('What became of something sent', error);
+    return undefined;
+  }
+}
+
 /** Within the minute, what isn't there may still come. */
 async function look(sending: UnderWay): Promise<Found<unknown>> {
   const { sent } = sending;
   const isLast = isMinuteOver(sent.at);
-  const found = sending.isSenderHere() ? await sending.ask(sent.before) : undefined;
+  const found = sending.isSenderHere() ? await answerOf(() => sending.ask(sent.before)) : undefined;
   sending.isSilent = isLast && found === undefined;
   return found === 'absent' && !isLast ? undefined : found;
 }
@@ -71,7 +84,7 @@ function tell(sending: UnderWay, found: Found<unknown>): void {
  */
 async function sendAfter(
   earlier: Sent | undefined,
-  { key, isNoted, what, send }: Begun,
+  { key, notedAs, what, send }: Begun,
   sending: UnderWay,
 ): Promise<Found<unknown>> {
   if (earlier) {
@@ -82,11 +95,12 @@ async function sendAfter(
   if (!send) return 'absent';
   // Should it be refused, that is told of this one.
   sending.sent = { ...sending.sent, what };
-  const answer = await send(async (before) => {
+  const goOut = async (before: unknown) => {
     const next = { at: Date.now(), what, before };
-    sending.sent = isNoted ? await replaceNote(key, earlier, next) : next;
+    sending.sent = notedAs ? await replaceNote(key, earlier, next) : next;
     return sending.sent === next;
-  });
+  };
+  const answer = await answerOf(() => send(goOut));
   return answer ?? look(sending);
 }
 
@@ -105,18 +119,18 @@ async function waitFor(key: string, sending: UnderWay): Promise<Found<unknown>> 
 
 /** Sends something, or follows what was sent `earlier`, and tells what became of it. */
 async function begin(begun: Begun, earlier?: Sent): Promise<void> {
-  const { key, isNoted, what, send } = begun;
+  const { key, notedAs, what, send } = begun;
   const sending: UnderWay = {
     ...begun,
     what: send ? what : null,
     sent: { at: Date.now(), what },
   };
   setUnderWay(key, sending);
-  const noted = earlier ?? (isNoted ? await readNote(key) : undefined);
+  const noted = earlier ?? (notedAs ? await readNote(key) : undefined);
   const found = (await sendAfter(noted, begun, sending)) ?? (await waitFor(key, sending));
   // It was sent again, or something else has settled it.
   if (findUnderWay(key) !== sending) return;
-  if (isNoted) await removeNote(key, sending.sent);
+  if (notedAs) await removeNote(key, sending.sent);
   setUnderWay(key);
   tell(sending, found);
 }
@@ -143,7 +157,7 @@ export async function joinSending<Result, Before>(
   isFallback = false,
 ): Promise<void> {
   const isKnown = findUnderWay(follower.key) !== undefined;
-  const sent = !isKnown && follower.isNoted ? await readNote(follower.key) : undefined;
+  const sent = !isKnown && follower.notedAs ? await readNote(follower.key) : undefined;
   const running = findUnderWay(follower.key);
   if (!running && sent) begin(follower, sent);
   if (running && !isFallback) join(running, follower, null);

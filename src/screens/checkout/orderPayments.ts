@@ -25,7 +25,7 @@ function follow(payer: Payer, paymentMethod?: CheckoutPaymentMethodId): Follower
   return {
     key,
     isSenderHere,
-    isNoted: true,
+    notedAs: 'payment',
     async ask() {
       const found = await askWhetherPaid(payer);
       if (found?.isPaid === false) return 'absent';

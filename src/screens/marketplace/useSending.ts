@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isUnanswered } from '../../api/http/failures';
 import { type Found, joinSending, type Sending, sendOnce } from '../../auth/session/sendings';
 import { useIsUnderWay, useSendingKey } from '../../auth/session/underWay';
 import type { FollowSending, Outcome } from '../../auth/session/useOutcome';
@@ -24,7 +25,7 @@ interface SendingOptions<Result, News> {
 interface Once<Result, Before> extends Pick<Sending<Result, Before>, 'what' | 'ask'> {
   /** What was there before it, for `ask` to compare with. */
   before: Before;
-  /** Gives nothing where the answer was lost. */
+  /** Where the answer was lost, gives nothing or what the call has given. */
   submit(): Promise<Result | undefined>;
   /** Tells success from a refusal, which is looked up once: it may have happened all the same. */
   isDone(result: Result): boolean;
@@ -75,7 +76,7 @@ export function useSending<Result, News>(options: SendingOptions<Result, News>) 
       async send(goOut) {
         await goOut(before);
         const answer = await submit();
-        if (!answer || isDone(answer)) return answer;
+        if (!answer || isUnanswered(answer) || isDone(answer)) return answer;
         const found = follower.isSenderHere() ? await ask(before) : undefined;
         return found && found !== 'absent' && isDone(found) ? found : answer;
       },

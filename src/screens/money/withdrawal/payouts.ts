@@ -60,7 +60,7 @@ function followPayout(
   return {
     key,
     isSenderHere,
-    isNoted: true,
+    notedAs: 'payout',
     async ask({ amount, withdrawals }) {
       const found = await findWithdrawals(amount);
       const isPaidOut = found?.some((withdrawal) => !withdrawals.includes(withdrawal));
