@@ -1,13 +1,8 @@
+import type { ShippingAddress } from '../../src/types/account';
 import { people } from '../core/people';
 
-export interface Address {
-  line1: string;
-  line2: string;
-  city: string;
-  state: string;
-  country: string;
-  postal_code: string;
-}
+/** The house keeps each field that the app knows. */
+export type Address = Required<ShippingAddress>;
 
 export interface Card {
   id: string;

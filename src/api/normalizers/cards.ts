@@ -74,6 +74,6 @@ export function mapUserDataToShippingData(
       city,
       country,
       postal_code: zipCode,
-    },
+    } satisfies Required<ShippingAddress>,
   };
 }

@@ -11,7 +11,7 @@ import { isValidAmericaZip } from '../../utils/validation';
 import { accountFormStyles } from './accountFormStyles';
 import { type AddressFormValues, findMissing, getAddressFields } from './addressFields';
 
-interface EditShippingProps extends Partial<AddressFormValues> {
+interface EditShippingProps extends Record<keyof AddressFormValues, string | undefined> {
   isVisible: boolean;
   closeModal: () => void;
   /** Saves. True closes the form. */

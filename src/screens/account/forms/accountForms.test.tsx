@@ -5,6 +5,7 @@ import { EditProfileDetails } from './EditProfileDetails';
 
 const home = {
   addressLine1: '12 Oak St',
+  addressLine2: '',
   city: 'Springfield',
   state: 'IL',
   zipCode: '62701',
@@ -24,7 +25,7 @@ test.each([
   render(<EditShipping isVisible closeModal={jest.fn()} onSubmit={save} {...address} />);
   fireEvent.press(screen.getByText('Save'));
   if (complaint) await screen.findByText(complaint);
-  else await waitFor(() => expect(save).toHaveBeenCalledWith({ ...address, addressLine2: '' }));
+  else await waitFor(() => expect(save).toHaveBeenCalledWith(address));
   expect(save).toHaveBeenCalledTimes(complaint ? 0 : 1);
 });
 
