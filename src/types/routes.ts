@@ -50,4 +50,6 @@ export interface ScreenParams {
   accountMenu: undefined;
   checkout: OrderRouteParams;
   confirmation: OrderRouteParams;
+  search: undefined;
+  updateApp: undefined;
 }

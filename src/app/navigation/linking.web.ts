@@ -11,7 +11,7 @@ import { findDestination, findSignInScreen } from './destinations';
 import { APP_SCHEME, type ParsedLink, parseLink, withoutTokens } from './links';
 import { browserPaths, makePath } from './paths';
 import { TABS_ROUTE } from './routeToTabs';
-import { findTabOf, firstScreens, isTab, type TabName } from './tabs';
+import { findTabOf, firstScreens, isTab, type TabName, tabOfScreen } from './tabs';
 
 type State = PartialState<NavigationState>;
 
@@ -35,7 +35,8 @@ interface RootScreen {
 }
 
 function findBrowserScreen(place: string): string | undefined {
-  return Object.keys(browserPaths).find((name) => browserPaths[name] === place);
+  const screens = Object.keys({ ...tabOfScreen, ...browserPaths });
+  return screens.find((name) => makePath(name) === place);
 }
 
 /** Hosted pages return to this address. Only a sign-in that failed has something to show. */

@@ -4,7 +4,7 @@ import { OrvPageLinks } from '../../config/pageLinks';
  * The path of each screen that links can name. A word that begins with a colon is a parameter;
  * what is left of the parameters follows as the query.
  */
-const linkPaths: Record<string, string> = {
+export const linkPaths: Record<string, string> = {
   home: '/',
   item: '/item/:id',
   fixedPriceItem: '/fixed-price/item/:id',
@@ -16,10 +16,8 @@ const linkPaths: Record<string, string> = {
   signInPexaRedirect: '/signInPexaRedirect',
 };
 
-/** Screens that only a browser's address bar needs a path for. */
+/** Screens that only a browser's address bar needs a path for, where that isn't their name. */
 export const browserPaths: Record<string, string> = {
-  search: '/search',
-  accountMenu: '/accountMenu',
   auctionDetails: OrvPageLinks.auctionDetails,
   auctionResults: OrvPageLinks.auctionResults,
   auctionCalendar: '/AuctionsCalendar',

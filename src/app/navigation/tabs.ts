@@ -1,4 +1,5 @@
 import { AppTabScreenNames } from '../../config/pageLinks';
+import type { ScreenParams } from '../../types/routes';
 
 const { Home, Buy, Search, Account } = AppTabScreenNames;
 
@@ -16,8 +17,11 @@ export function isTab(name: string): name is TabName {
   return Object.hasOwn(firstScreens, name);
 }
 
+/** What only browsers show, over the tabs. */
+type ScreenWithoutTab = 'auctionCalendar' | 'auctionResults';
+
 /** Where a screen opens that is asked for from outside the tabs. */
-const tabOfScreen: Record<string, TabName> = {
+export const tabOfScreen: Record<string, TabName> = {
   home: Home,
   item: Home,
   fixedPriceItem: Home,
@@ -29,7 +33,7 @@ const tabOfScreen: Record<string, TabName> = {
   account: Account,
   checkout: Account,
   confirmation: Account,
-};
+} satisfies Record<Exclude<keyof ScreenParams, ScreenWithoutTab>, TabName>;
 
 export function findTabOf(screen: string): TabName | undefined {
   return Object.hasOwn(tabOfScreen, screen) ? tabOfScreen[screen] : undefined;

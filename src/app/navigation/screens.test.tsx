@@ -1,0 +1,25 @@
+import { act } from '@testing-library/react-native';
+import { show } from '../../testing/show';
+import { findDestination } from './destinations';
+import { openInTab, type TabOpener } from './openInTab';
+import { linkPaths, makePath } from './paths';
+import { TabNavigator } from './TabNavigator';
+import { tabOfScreen } from './tabs';
+
+// Only where a screen opens is in question here, not what it draws.
+jest.mock('./ScreenRegistry');
+jest.mock('../../screens/nextScreens');
+jest.mock('../headers/AppHeader');
+jest.mock('../headers/NavBar');
+
+test.each(Object.entries(tabOfScreen))('%s opens in its tab, and at its address', (screen, tab) => {
+  const { navigation, currentRoute } = show(<TabNavigator />);
+  act(() => openInTab(navigation as TabOpener, tab, screen));
+  expect(currentRoute()).toMatchObject({ name: screen });
+
+  const path = linkPaths[screen];
+  if (!path) return;
+  const words = path.match(/(?<=:)\w+/g) ?? [];
+  const params = Object.fromEntries(words.map((word) => [word, `some-${word}`]));
+  expect(findDestination(makePath(screen, params))).toMatchObject({ tab, screen, params });
+});
