@@ -20,7 +20,7 @@ export function useInitializeSession() {
       try {
         await signInService.checkAuthentication();
         await setToken();
-        const isInitialized = await setUser();
+        const isInitialized = Boolean(await setUser());
         if (isInitialized) onInitialized?.();
         return isInitialized;
       } catch {

@@ -19,8 +19,9 @@ const showSaved =
   };
 
 /**
- * Loads the signed-in user into the store. Gives false, and keeps the old one, when that fails. What
- * has just been `saved` of them shows at once, and no answer from before that takes it back.
+ * Loads the signed-in user into the store, and gives them, or nothing when that fails: the old one stays
+ * there then. What has just been `saved` of them shows at once, and no answer from before that takes it
+ * back.
  */
 const createSetUser = (dispatch: AppDispatch) => async (saved?: Partial<SessionUser>) => {
   const isCurrent = followSession();
@@ -32,12 +33,12 @@ const createSetUser = (dispatch: AppDispatch) => async (saved?: Partial<SessionU
   try {
     const user = await getAllAWSUserAttributes();
     // Whoever signed out meanwhile stays signed out.
-    if (!isCurrent()) return false;
+    if (!isCurrent()) return undefined;
     if (isInOrder()) dispatch(setSession(user));
-    return true;
+    return user;
   } catch (error) {
     dispatch(setSessionError({ errorMessage: getFailureMessage(error) }));
-    return false;
+    return undefined;
   }
 };
 

@@ -182,6 +182,42 @@ test('one save of a profile runs at a time, and what was saved shows without bei
   expect(screen.getByText('Newest Lee')).toBeOnTheScreen();
 });
 
+test('a consent waits for no name, and neither of them takes the other back', async () => {
+  const loads: ((stored: SessionUser) => void)[] = [];
+  jest
+    .mocked(getAllAWSUserAttributes)
+    .mockImplementation(() => new Promise((resolve) => loads.push(resolve)));
+  let answerName: (result: { success: boolean }) => void = () => undefined;
+  jest.mocked(updateAWSUserAttributesv2).mockReturnValue(
+    new Promise((resolve) => {
+      answerName = resolve;
+    }),
+  );
+  jest.mocked(updateAWSUserCommPrefs).mockResolvedValue({ success: true });
+  await open();
+  fireEvent.press(screen.getByLabelText('Edit'));
+  await settle();
+  fireEvent.changeText(screen.getByTestId('firstName'), 'Anna');
+  fireEvent.press(screen.getByText('Save'));
+  await settle();
+
+  const consent = () => screen.getByTestId('sms-consent');
+  fireEvent.press(consent());
+  await settle();
+  expect(consent()).toBeChecked();
+  // The answer to the name is lost, and the consent changes again while the name is looked up.
+  await act(async () => answerName({ success: false }));
+  fireEvent.press(consent());
+  await settle();
+  const [first, , lookUp, last] = loads;
+  await act(async () => first?.({ ...user, smsConsent: true }));
+  await act(async () => lookUp?.({ ...user, firstName: 'Anna', smsConsent: true }));
+  expect(consent()).not.toBeChecked();
+  expect(screen.queryByTestId('firstName')).toBeNull();
+  await act(async () => last?.({ ...user, firstName: 'Anna' }));
+  expect(screen.getByText('Anna Lee')).toBeOnTheScreen();
+});
+
 test('an address that is changed again after its page was left keeps the newer one, also unloaded', async () => {
   jest.mocked(getUserShippingAddress).mockResolvedValueOnce(savedAddress);
   const answers: (() => void)[] = [];

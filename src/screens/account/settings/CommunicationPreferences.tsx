@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ToasterType } from '../../../config/enums';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
+import { followSession } from '../../../platform/identity/sessionEntries';
 import type { SessionUser } from '../../../types/user';
 import { CheckBox } from '../../../ui/forms/CheckBox';
 import { OrvText } from '../../../ui/orv/OrvText';
@@ -25,8 +26,10 @@ export function CommunicationPreferences({ user, setError }: CommunicationPrefer
   const save = useSmsConsent();
   const chosen = useWish(user.id, CONSENT);
   const choose = async (isChosen: boolean) => {
-    const { success } = await wish(user.id, CONSENT, isChosen, (smsConsent) =>
-      save({ sub: user.id, smsConsent }),
+    const isStillSignedIn = followSession();
+    const { success } = await wish(user.id, CONSENT, isChosen, async (smsConsent) =>
+      // A wish that was waiting isn't the next user's.
+      isStillSignedIn() ? save({ sub: user.id, smsConsent }) : { success: false },
     );
     if (success) setError(ToasterType.success, appI18n.string(keys.successMessage));
     else setError(ToasterType.error);
