@@ -10,6 +10,7 @@ import {
 import { asFailed } from '../../api/http/failures';
 import { getCheckoutDetails, submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
+import { closeSession, openSession } from '../../platform/identity/sessionEntries';
 import { openWebCheckout } from '../../platform/webCheckout';
 import { settle } from '../../testing/settle';
 import { buyer, show } from '../../testing/show';
@@ -66,6 +67,9 @@ const refusal: CheckoutResult = {
 
 beforeEach(() => {
   jest.resetAllMocks();
+  // What the test before was still saving is none of this one's.
+  closeSession();
+  openSession();
   mockSwitchedOn.clear();
   jest.mocked(getCheckoutDetails).mockImplementation(async (...question) => calculate(question));
   const visa = {
@@ -486,6 +490,30 @@ test.each([
   await choose('Send to Address');
   expect(streets()).toEqual([undefined, '9 New St', undefined, '9 New St']);
 });
+
+test.each([
+  ['is saved', true, undefined],
+  ['could not be saved', false, '9 New St'],
+])(
+  'an order that is opened while a new address is being saved goes there, also once that %s',
+  async (_, success, street) => {
+    await open();
+    let answer: (result: { success: boolean }) => void = () => undefined;
+    jest.mocked(setUserShippingAddress).mockReturnValue(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
+    await tryAddress('9 New St');
+    screen.unmount();
+    await open('2');
+    expect(streets()).toEqual([undefined, '9 New St', '9 New St']);
+    await act(async () => answer({ success }));
+    await choose('Send to Norda Vault');
+    await choose('Send to Address');
+    expect(streets().slice(3)).toEqual([undefined, street]);
+  },
+);
 
 test('a refused address goes with its editor', async () => {
   await open();

@@ -4,6 +4,7 @@ import type { CheckoutOperations } from '../../store/connectors/withCheckout';
 import type { AppliedCoupon, CheckoutShipping, CheckoutState } from '../../store/slices/checkout';
 import type { ShippingAddress } from '../../types/account';
 import type { CheckoutResult } from '../../types/checkout';
+import { getUnsavedAddress } from '../paying/useAddressSave';
 import type { ShippingSectionType } from './sections/shipping/ShippingSection';
 import { useOwnCheckout } from './useOwnCheckout';
 import { useStored } from './useStored';
@@ -37,13 +38,13 @@ export function useCalculation(options: CalculationOptions) {
     termsCheckboxChecked: false,
   });
 
-  /** An address that was entered here, until the account has taken it. */
+  /** An address that was entered here, or was being saved as the page came to the front. */
   const [unsavedAddress, setUnsavedAddress] = useState<ShippingAddress>();
 
   /** Asks for all that the page shows each time, so that no choice is lost on the way. */
   const calculate = async (wishes: Wishes = {}): Promise<CheckoutResult | undefined> => {
-    const { destination = shipping.shippingMethod, address = unsavedAddress } = wishes;
-    const { useBalance = options.useBalance, coupons = applicableCoupons } = wishes;
+    const { destination = shipping.shippingMethod, useBalance = options.useBalance } = wishes;
+    const { address = getUnsavedAddress(unsavedAddress), coupons = applicableCoupons } = wishes;
     const codes = coupons?.map(({ code }) => code) ?? [];
     if (orderId) {
       return destination === 'vault'
@@ -54,7 +55,10 @@ export function useCalculation(options: CalculationOptions) {
     return undefined;
   };
 
-  const own = useOwnCheckout(options, shipping, calculate);
+  const own = useOwnCheckout(options, shipping, () => {
+    setUnsavedAddress(getUnsavedAddress(unsavedAddress));
+    calculate();
+  });
   const { data, shippingData, applicableCoupons } = own?.checkoutData ?? {};
 
   const store = useCallback(

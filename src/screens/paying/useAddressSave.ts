@@ -2,11 +2,17 @@ import { useCallback } from 'react';
 import { getUserShippingAddress } from '../../api/account/cards';
 import { toAddress } from '../../api/normalizers/cards';
 import { createSaveQueue } from '../../auth/session/saveQueue';
+import { followSession } from '../../platform/identity/sessionEntries';
 import { accountOperations } from '../../store/connectors/withAccount';
 import { useOperations } from '../../store/hooks';
-import type { ShippingAddressRequest } from '../../types/account';
+import type { ShippingAddress, ShippingAddressRequest } from '../../types/account';
 
 const inOrder = createSaveQueue();
+
+/** The newest address that is being saved. */
+let underWay: { address: ShippingAddress; isOfSession: () => boolean } | undefined;
+/** What was entered since the account took an address last. */
+let unsaved: ShippingAddress[] = [];
 
 /**
  * Saves the address of the account and gives whether it is saved. Where the save gives no success, what
@@ -15,13 +21,29 @@ const inOrder = createSaveQueue();
 export function useAddressSave() {
   const { setUserShippingDetails } = useOperations(accountOperations);
   return useCallback(
-    (request: ShippingAddressRequest) =>
-      inOrder(async (isStillSignedIn) => {
+    (request: ShippingAddressRequest) => {
+      const { address } = request;
+      underWay = { address, isOfSession: followSession() };
+      unsaved.push(address);
+      return inOrder(async (isStillSignedIn) => {
         const { success } = await setUserShippingDetails(request);
-        return success || (isStillSignedIn() && isStored(request));
-      }),
+        const isSaved = success || (isStillSignedIn() && (await isStored(request)));
+        if (isSaved) unsaved = unsaved.slice(unsaved.indexOf(address) + 1);
+        if (underWay?.address === address) underWay = undefined;
+        return isSaved;
+      });
+    },
     [setUserShippingDetails],
   );
+}
+
+/**
+ * Where to send an order, unless to the address that the account has: to the one that is being saved,
+ * or else to the one that the order went to before, as long as the account has taken none since.
+ */
+export function getUnsavedAddress(before?: ShippingAddress): ShippingAddress | undefined {
+  if (underWay?.isOfSession()) return underWay.address;
+  return before && unsaved.includes(before) ? before : undefined;
 }
 
 async function isStored({ address }: ShippingAddressRequest): Promise<boolean> {
