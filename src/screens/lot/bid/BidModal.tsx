@@ -75,7 +75,7 @@ const SmsConsent = lazyPart(
 export const BidModal = memo(function BidModal(props: BidModalProps) {
   const { userLotType, lotTitle = '', onClose } = props;
   const entry = useBidEntry(props);
-  const { step, outcome, submit } = useBidSteps(props, () => entry.setCustomBidAmount(''));
+  const { step, outcome, submit } = useBidSteps(props, entry);
   const [isConsentTicked, setIsConsentTicked] = useState(false);
   const consentForm = useRef<{ submit: () => void }>(null);
 

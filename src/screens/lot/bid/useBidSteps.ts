@@ -4,12 +4,13 @@ import { useIsMounted } from '../../../ui/useIsMounted';
 import type { BidModalProps } from './BidModal';
 import type { BidModalStep } from './bidModalSteps';
 import { getBidOutcome, isLeading } from './bidOutcome';
+import type { useBidEntry } from './useBidEntry';
 
 /**
  * Leads from step to step: sends the chosen bid, and tells the standing of the last answer, or a
  * newer one that the page has heard of.
  */
-export function useBidSteps(props: BidModalProps, onAccepted: () => void) {
+export function useBidSteps(props: BidModalProps, entry: ReturnType<typeof useBidEntry>) {
   const { userBid, userLotType, lotType, smsConsent, submitBid, onClose } = props;
   const [outcomeType, setOutcomeType] = useState(userLotType);
   const [followedType, setFollowedType] = useState(userLotType);
@@ -19,6 +20,8 @@ export function useBidSteps(props: BidModalProps, onAccepted: () => void) {
     setFollowedType(userLotType);
     if (userLotType) setOutcomeType(userLotType);
   }
+  // The outcome of a bid takes nothing that was chosen or typed since it went out.
+  if (wonStep && (userBid || entry.customBidAmount)) setWonStep(undefined);
   const step: BidModalStep = wonStep ?? (userBid ? 'confirm' : 'entry');
   // Whoever leads already would take an amount for sent that only waits for its confirmation.
   const isToldLater = step === 'confirm' && isLeading(outcomeType);
@@ -33,6 +36,7 @@ export function useBidSteps(props: BidModalProps, onAccepted: () => void) {
 
   const submit = async () => {
     if (!userBid) return;
+    entry.setCustomBidAmount('');
     const answer = await submitBid(userBid, isShown);
     // Closing now would close a modal that was opened since.
     if (!isOpen.current) return;
@@ -41,7 +45,6 @@ export function useBidSteps(props: BidModalProps, onAccepted: () => void) {
     } else if (answer.success) {
       if (isLeading(answer.userLotType)) setWonStep(smsConsent ? 'won' : 'consent');
       setOutcomeType(answer.userLotType ?? userLotType);
-      onAccepted();
     }
   };
 

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getBiddingLots, submitBid } from '../../../api/bidding';
 import { asFailed } from '../../../api/http/failures';
 import { unknownOutcome } from '../../../auth/session/useOutcome';
@@ -8,9 +8,10 @@ import { buyer, show } from '../../../testing/show';
 import type { BidResult } from '../../../types/bid';
 import type { Lot } from '../../../types/lot';
 import { addToastHost, getToastFor, hideToast } from '../../../ui/orv/toasts/showToast';
-import { nothingKnown } from './biddingState';
-import { createBidding } from './createBidding';
+import { type BiddingState, nothingKnown } from './biddingState';
+import { createBidding, useBiddingState } from './createBidding';
 import { getUserLotType } from './getUserLotType';
+import { LotBidModal } from './LotBidModal';
 import { usePlaceBid } from './usePlaceBid';
 
 jest.mock('../../../api/bidding');
@@ -35,18 +36,32 @@ const host = Symbol('test');
 let removeHost: () => void;
 let place: ReturnType<typeof usePlaceBid>;
 
-function Page({ bidding }: { bidding: ReturnType<typeof createBidding> }) {
-  place = usePlaceBid({
-    bidding,
-    readUserLotType: (state) => getUserLotType(state, { userId: buyer.id }),
-  });
-  return null;
+interface PageProps {
+  bidding: ReturnType<typeof createBidding>;
+  hasWindow?: boolean;
 }
 
-function open() {
+function Page({ bidding, hasWindow }: PageProps) {
+  const readUserLotType = (state: BiddingState) => getUserLotType(state, { userId: buyer.id });
+  place = usePlaceBid({ bidding, readUserLotType });
+  const state = useBiddingState(bidding);
+  return hasWindow ? (
+    <LotBidModal
+      {...place}
+      state={state}
+      userLotType={readUserLotType(state)}
+      selectBid={(amount) => {
+        bidding.tell({ type: 'amount chosen', amount: Number(amount), at: performance.now() });
+      }}
+      onClose={jest.fn()}
+    />
+  ) : null;
+}
+
+function open(hasWindow = false) {
   const bidding = createBidding('lot-1', nothingKnown);
   bidding.tell({ type: 'lot loaded', lot: makeLot(), at: 0 });
-  show(<Page bidding={bidding} />, { user: buyer });
+  show(<Page bidding={bidding} hasWindow={hasWindow} />, { user: buyer });
   removeHost = addToastHost(host);
   return bidding;
 }
@@ -146,6 +161,27 @@ describe('while the house takes long to tell of the own bids', () => {
     expect(getToastFor(host)).toBeNull();
     await act(async () => tellRecord(holds(200, 'winning')));
     expect(first).toEqual({ success: false });
+  });
+
+  const field = () => screen.getByPlaceholderText('Amount in $');
+  const press = (title: string) => fireEvent.press(screen.getByText(title));
+  test.each([
+    ['chosen', () => press('Bid $225'), () => screen.getByText('Confirm Your Bid')],
+    ['typed', () => fireEvent.changeText(field(), '9'), () => screen.getByDisplayValue('9')],
+  ])('what was %s since a bid went out outlasts its outcome', async (_, goOn, getNext) => {
+    const bidding = open(true);
+    // Whoever hears of a rival meanwhile may not lead any more: the window waits for the record.
+    jest.mocked(submitBid).mockImplementation(async () => {
+      const news = { type: 'OUTBID', lot_id: '1', bid: 105 } as const;
+      bidding.tell({ type: 'message', news, at: performance.now() });
+      return judged('HIGHEST_BIDDER');
+    });
+    fireEvent.changeText(field(), '200');
+    press('Place Bid');
+    await act(async () => press('Confirm Your Bid'));
+    goOn();
+    await act(async () => tellRecord(holds(200, 'winning')));
+    expect(getNext()).toBeOnTheScreen();
   });
 
   test('a bid that it calls invalid may still be one that it holds', async () => {
