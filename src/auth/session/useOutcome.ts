@@ -40,7 +40,8 @@ export const isNeverShown = () => false;
  * `tell` gives whether the window that it was sent from tells the outcome, which `isWindowShown`
  * says (see `useIsShown`; without it, the page is the window). In every other case a toast tells it,
  * over whatever page is in front, but not to somebody else who has signed in since. It may be called
- * twice: first where nobody can tell yet, and again with the outcome.
+ * twice: first where nobody can tell yet, and again with the outcome. `takeBack` hides its toast, for
+ * what something newer has settled.
  *
  * What is refused together with the session is named in the toast that tells of the sign-out, and has
  * none of its own. `promptSignIn` is for pages that don't ask their guests to sign in by themselves.
@@ -85,7 +86,7 @@ export function useOutcome(promptSignIn?: () => void) {
         if (isLostWithSession && isPageShown()) prompt.current?.();
         return false;
       };
-      return { isSenderHere, tell };
+      return { isSenderHere, tell, takeBack: () => takeBackToast?.() };
     },
     [store, isPageShown],
   );

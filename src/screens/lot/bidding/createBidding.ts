@@ -15,6 +15,8 @@ export function createBidding(slug: string, start: BiddingState) {
     slug,
     /** Tells the newest bid on the lot from earlier ones that still wait for their outcome. */
     sendings: createNewestOnly(),
+    /** Hides the toast that nobody knows yet what became of a bid. The next answer does. */
+    takeBackUnknown: () => {},
     read: () => state,
     tell(event: BiddingEvent): BiddingState {
       const before = state;

@@ -54,7 +54,7 @@ export async function sendBid(
  * where nobody can tell, or a newer bid tells where the user stands.
  */
 export async function findOutcome(
-  { bidding, amount, isNewest, isSenderHere, tell }: SentBid,
+  { bidding, amount, isNewest, isSenderHere, tell, takeBack }: SentBid,
   answer: BidAnswer,
 ): Promise<BidAnswer | undefined> {
   bidding.tell({ type: 'answer lost', at: performance.now() });
@@ -65,7 +65,11 @@ export async function findOutcome(
   };
   const found = search();
   const known = await withTimeLimit(found, SOON);
-  if (!known && isNewest()) tell(unknownOutcome, isNeverShown);
+  if (!known && isNewest()) {
+    bidding.takeBackUnknown();
+    bidding.takeBackUnknown = takeBack;
+    tell(unknownOutcome, isNeverShown);
+  }
   const outcome = known ?? (await found);
   return isNewest() ? outcome : undefined;
 }

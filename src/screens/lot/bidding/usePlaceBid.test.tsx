@@ -163,6 +163,19 @@ describe('while the house takes long to tell of the own bids', () => {
     expect(first).toEqual({ success: false });
   });
 
+  test('that nobody knows the outcome of a bid is told until the next one has its own', async () => {
+    open();
+    jest.mocked(submitBid).mockResolvedValueOnce(lost);
+    await act(async () => {
+      place.submitBid(200, () => true);
+      await jest.advanceTimersByTimeAsync(3_000);
+    });
+    expect(getToastFor(host)?.text1).toBe(unknown);
+    jest.mocked(submitBid).mockResolvedValueOnce(judged('HIGHEST_BIDDER'));
+    jest.mocked(getBiddingLots).mockResolvedValue(holds(200, 'winning'));
+    expect(await bid()).toMatchObject({ success: true, told: undefined });
+  });
+
   const field = () => screen.getByPlaceholderText('Amount in $');
   const press = (title: string) => fireEvent.press(screen.getByText(title));
   test.each([

@@ -43,6 +43,7 @@ export function usePlaceBid(place: BidPlace) {
     const { bidding, amount, sentAt, isSenderHere, tell, isWindowShown } = sent;
     const answer = isLeftOpen(first) ? await findOutcome(sent, first) : first;
     if (!answer) return refused;
+    bidding.takeBackUnknown();
     const { type = 'SERVER_ERROR' } = answer;
     if (!isSenderHere()) {
       tell(describe(type), isNeverShown);

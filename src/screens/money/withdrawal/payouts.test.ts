@@ -47,6 +47,7 @@ const sender = () => ({
     if (!isToldByWindow) told.push(`${title} ${subject}`);
     return isToldByWindow;
   },
+  takeBack() {},
 });
 const pass = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
 async function withdraw(amount = '100', isShown = false) {
