@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import {
+  type GestureResponderEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -17,12 +18,16 @@ interface PictureStripProps {
   onPress: () => void;
 }
 
+/** A finger that moves further doesn't tap. */
+const TAP_RANGE = 10;
+
 /** Pictures side by side, of which one is in sight. They are swiped, or moved by `index`. */
 export function PictureStrip({ pictures, index, onIndexChange, onPress }: PictureStripProps) {
   // On a phone the strip is as wide as the window, which spares it a second drawing.
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const press = useOwnPress(onPress);
+  const pressedAt = useRef({ x: 0, y: 0 });
   const strip = useRef<ScrollView>(null);
   const reached = useRef(0);
 
@@ -36,6 +41,13 @@ export function PictureStrip({ pictures, index, onIndexChange, onPress }: Pictur
     if (newIndex === reached.current || !(newIndex in pictures)) return;
     reached.current = newIndex;
     onIndexChange(newIndex);
+  };
+
+  /** Where nothing is left to scroll, a browser ends a swipe like a tap. */
+  const pressByTap = (event: GestureResponderEvent) => {
+    const { pageX, pageY } = event.nativeEvent;
+    const { x, y } = pressedAt.current;
+    if (Math.hypot(pageX - x, pageY - y) < TAP_RANGE) press?.(event);
   };
 
   return (
@@ -55,7 +67,10 @@ export function PictureStrip({ pictures, index, onIndexChange, onPress }: Pictur
         <View
           key={place}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={press}
+          onResponderGrant={({ nativeEvent }) => {
+            pressedAt.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+          }}
+          onResponderRelease={pressByTap}
           aria-hidden={place !== index}
           style={[styles.page, { width }]}
         >

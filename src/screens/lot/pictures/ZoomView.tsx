@@ -20,7 +20,10 @@ export function ZoomView({ pictures, largePictures, index, onIndexChange }: Zoom
   return (
     <GestureHandlerRootView
       style={styles.view}
-      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // As a style, its place would move each picture.
+        setSize({ width: layout.width, height: layout.height });
+      }}
     >
       {size ? (
         <Gallery
