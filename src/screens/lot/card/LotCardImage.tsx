@@ -13,25 +13,22 @@ export const LotCardImage = memo(function LotCardImage(
   const { id, title, imageKey, listView, isErrorShown, testID } = props;
   const styles = pickLotListStyles(useWindowDimensions().width);
   return (
-    <View
+    <LotCardLink
+      {...props}
+      callBack={() => track('lot-item-card-click', { title, id })}
+      testID={`${testID}-${OrvDataTextId.lotItemCards.lotImage}`}
       style={[
         styles.itemImageContainer,
         listView ? styles.itemImageListContainer : styles.itemImageGridContainer,
       ]}
     >
       {isErrorShown && <View style={styles.errorIndicator} />}
-      <LotCardLink
-        {...props}
-        callBack={() => track('lot-item-card-click', { title, id })}
-        testID={`${testID}-${OrvDataTextId.lotItemCards.lotImage}`}
-      >
-        <OrvImage
-          src={imageKey}
-          alt={title}
-          effect="blur"
-          style={listView ? styles.itemImageSizeList : styles.itemImageSizeGrid}
-        />
-      </LotCardLink>
-    </View>
+      <OrvImage
+        src={imageKey}
+        alt={title}
+        effect="blur"
+        style={listView ? styles.itemImageSizeList : styles.itemImageSizeGrid}
+      />
+    </LotCardLink>
   );
 });

@@ -30,6 +30,8 @@ export const cardStyles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: grays.previewGray,
     overflow: 'hidden',
+    /** The frame of what has the focus: around the picture, the card would cut it off. */
+    outlineOffset: -2,
   },
   itemImageGridContainer: {
     width: '100%',
