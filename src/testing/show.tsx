@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Persistor } from 'redux-persist';
 import { createQueryClient } from '../api/queries';
+import { tabOfScreen } from '../app/navigation/tabs';
 import { AuthProvider } from '../auth/session/AuthProvider';
 import { setSession } from '../auth/session/actions';
 import { StepUpProvider } from '../auth/stepUp/StepUpProvider';
@@ -25,18 +26,7 @@ configure({ asyncUtilTimeout: 10_000 });
 const Stack = createNativeStackNavigator();
 
 /** Screens that the one under test may open. They show their name and parameters. */
-const otherScreens: (keyof ScreenParams | 'signIn')[] = [
-  'home',
-  'item',
-  'fixedPriceItem',
-  'buy',
-  'auctionDetails',
-  'account',
-  'accountMenu',
-  'checkout',
-  'confirmation',
-  'signIn',
-];
+const otherScreens = [...Object.keys(tabOfScreen), 'signIn'];
 
 export const buyer: SessionUser = { id: 'buyer', email: 'ann@example.com' };
 

@@ -16,7 +16,7 @@ export const linkPaths: Record<string, string> = {
   signInPexaRedirect: '/signInPexaRedirect',
 };
 
-/** Screens that only a browser's address bar needs a path for, where that isn't their name. */
+/** Paths without parameters, for a browser's address bar. What has no path goes by its name. */
 export const browserPaths: Record<string, string> = {
   auctionDetails: OrvPageLinks.auctionDetails,
   auctionResults: OrvPageLinks.auctionResults,

@@ -15,11 +15,13 @@ jest.mock('../headers/NavBar');
 test.each(Object.entries(tabOfScreen))('%s opens in its tab, and at its address', (screen, tab) => {
   const { navigation, currentRoute } = show(<TabNavigator />);
   act(() => openInTab(navigation as TabOpener, tab, screen));
+  // The stack of that tab has it, in StackScreens.tsx.
   expect(currentRoute()).toMatchObject({ name: screen });
 
   const path = linkPaths[screen];
   if (!path) return;
   const words = path.match(/(?<=:)\w+/g) ?? [];
   const params = Object.fromEntries(words.map((word) => [word, `some-${word}`]));
+  // Links lead to it by destinations.ts.
   expect(findDestination(makePath(screen, params))).toMatchObject({ tab, screen, params });
 });
