@@ -38,11 +38,14 @@ export function useSendingKey(kind: string, id?: string): string | undefined {
   return userId && [userId, kind, id].filter(Boolean).join(' ');
 }
 
-/** Whether something is on its way that must not be sent a second time, whichever page has sent it. */
-export function useIsUnderWay(key: string | undefined): boolean {
+/**
+ * Whether something is on its way that must not be sent a second time, whichever page has sent it. With
+ * a `part`, only if that is in its `what`.
+ */
+export function useIsUnderWay(key: string | undefined, part = ''): boolean {
   return useSyncExternalStore(subscribe, () => {
     const sending = key === undefined ? undefined : all.get(key);
-    return sending !== undefined && !sending.isSilent;
+    return sending !== undefined && !sending.isSilent && (sending.sent.what ?? '').includes(part);
   });
 }
 

@@ -6,7 +6,9 @@ import { asFailed } from '../../api/http/failures';
 import { getLots, getLotsData } from '../../api/lots';
 import {
   getBuyerLotOffers,
+  getUserOffers,
   makeOfferForUser,
+  manageBuyerLotOffer,
   submitBuyRequestForItemV2,
 } from '../../api/orders/offers';
 import { getSellerLots, getWatchlistLots } from '../../api/watchList';
@@ -19,6 +21,8 @@ import type { BuyerItemOffer } from '../../types/offer';
 import { hideToast } from '../../ui/orv/toasts/showToast';
 import { MARKETPLACE_AUCTION_ID } from '../../utils/search/lotLists';
 import FixedPriceItem from './FixedPriceItem';
+// What is fetched when it is first drawn is there at once.
+import './offers/ManageOfferModal';
 
 jest.mock('../../analytics/productAnalytics');
 jest.mock('../../api/account/cards');
@@ -373,6 +377,34 @@ test('while an offer is under way no other one can be made', async () => {
   const button = () => screen.getByRole('button', { name: 'Make Offer' });
   expect(button()).toBeDisabled();
   await answer({ status: MakeOfferStatus.paymentDeclined, offer_id: '', message: '' });
+  await waitFor(() => expect(button()).toBeEnabled());
+});
+
+test.each([
+  ['Accept', false],
+  ['Decline', true],
+])('while "%s" is under way, the listing can be bought: %s', async (answer, canBuy) => {
+  const counter = { type: 'COUNTER_BY_SELLER', status: 'PENDING' } as const;
+  const offers = [{ ...offered, ...counter }];
+  jest.mocked(getBuyerLotOffers).mockResolvedValue({ statusCode: 200, offers });
+  const own = { ...counter, offerId: 'new', lotId: '1', offerPrice: 800.5, lotPrice: 1000 };
+  jest.mocked(getUserOffers).mockResolvedValue({
+    statusCode: 200,
+    offers: [{ ...own, offerStatus: 'PENDING', offerType: counter.type }],
+    total: 1,
+    totalAcceptedBalance: 0,
+    lastEvaluatedKey: '',
+  });
+  const reply = hold(manageBuyerLotOffer);
+  await open();
+  await press('Manage Offers');
+  await press('Respond');
+  fireEvent.press(screen.getByRole('checkbox', { name: answer }));
+  await press('Send Response');
+  await press('Close');
+  const button = () => screen.getByRole('button', { name: 'Buy it Now' });
+  expect(button().props.accessibilityState.disabled).toBe(!canBuy);
+  await reply({ status: 'failure' });
   await waitFor(() => expect(button()).toBeEnabled());
 });
 

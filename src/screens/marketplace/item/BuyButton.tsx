@@ -1,13 +1,13 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import { OrvButton } from '../../../ui/orv/OrvButton';
-import { color } from '../../../ui/theme/tokens';
+import { SendingIcon } from './SendingIcon';
 
 interface BuyButtonProps {
   isDisabled: boolean;
   isWaiting: boolean;
-  /** A purchase is on its way. */
+  /** A purchase is on its way, or what buys the listing as well. */
   isBuying: boolean;
   onPress: () => void;
   testIdForBuyNowButton: string;
@@ -20,7 +20,7 @@ export function BuyButton(props: BuyButtonProps) {
       pallet={props.isDisabled ? 'disable' : 'black'}
       isWaiting={props.isWaiting}
       showIcon={props.isBuying}
-      customIcon={<ActivityIndicator size="small" color={color.white} style={styles.icon} />}
+      customIcon={<SendingIcon />}
       onPress={props.onPress}
       testID={props.testIdForBuyNowButton}
       styles={styles.button}
@@ -28,7 +28,4 @@ export function BuyButton(props: BuyButtonProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  button: { maxWidth: '100%' },
-  icon: { height: 16, marginRight: 8 },
-});
+const styles = StyleSheet.create({ button: { maxWidth: '100%' } });

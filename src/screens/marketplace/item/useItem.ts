@@ -49,6 +49,8 @@ export function useItem(
   });
   const isBuying = useIsUnderWay(useSendingKey('purchase', lot?.lot_id));
   const isOffering = useIsUnderWay(useSendingKey('offer', lot?.lot_id));
+  /** An "Accept" buys the listing, too. */
+  const isAccepting = useIsUnderWay(useSendingKey('answer', lot?.lot_id), 'ACCEPT');
 
   const loadStanding = useCallback(() => {
     // Coupons are for one visit.
@@ -79,6 +81,7 @@ export function useItem(
     ]);
   return {
     ...options,
+    isBuyNowEnabled: options.isBuyNowEnabled && !isAccepting,
     isMakeOfferEnabled: options.isMakeOfferEnabled && !isOffering,
     slug,
     query,
@@ -95,7 +98,7 @@ export function useItem(
         : undefined,
     /** Loads what nobody can buy or offer without, where that has failed. */
     loadMissing: isAnythingMissing && !options.isOwn ? loadMissing : undefined,
-    isBuying,
+    isBuying: isBuying || isAccepting,
     purchase,
     setPurchase,
     refresh,
