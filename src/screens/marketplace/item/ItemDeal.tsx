@@ -16,6 +16,7 @@ import { shareLot } from '../../lot/page/shareLot';
 import type { LotWatch } from '../../lot/page/useLotWatch';
 import { BuyButton } from './BuyButton';
 import { LotBuyInfo } from './LotBuyInfo';
+import { SendingIcon } from './SendingIcon';
 import type { Item } from './useItem';
 
 interface ItemDealProps {
@@ -61,6 +62,8 @@ export function ItemDeal({ lot, item, watching, onBuy, onOffer }: ItemDealProps)
           title={appI18n.string(translationKeys.fixedPrice.actions.makeOffer)}
           pallet={item.isMakeOfferEnabled ? (isPrivateSale ? 'black' : 'white') : 'disable'}
           isWaiting={isWaiting}
+          showIcon={item.isOffering}
+          customIcon={<SendingIcon />}
           onPress={onOffer}
           testID={formatTestId(`${makeOfferButton}-${name}`)}
           styles={styles.button}

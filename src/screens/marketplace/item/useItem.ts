@@ -99,6 +99,7 @@ export function useItem(
     /** Loads what nobody can buy or offer without, where that has failed. */
     loadMissing: isAnythingMissing && !options.isOwn ? loadMissing : undefined,
     isBuying: isBuying || isAccepting,
+    isOffering,
     purchase,
     setPurchase,
     refresh,
