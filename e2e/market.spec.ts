@@ -64,6 +64,9 @@ test('a purchase whose answer is lost is found', async ({ page, house }) => {
   await expect(page.getByText('Your Order Has Been Confirmed')).toBeVisible();
   await press(page, 'Close');
   await expect(page.getByTestId('listing-status')).toContainText('Order Confirmed');
+  // "Buy it Now" is gone: the keyboard goes on from its place.
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('link', { name: 'View Sales History' })).toBeFocused();
 });
 
 test('whoever leaves while a purchase is under way hears that it went through', async ({
@@ -145,6 +148,9 @@ test('an offer fails at its card, and is sent with another', async ({ page, hous
   await press(page, 'Done');
   await expect(page.getByTestId('listing-status')).toContainText('Your Offer: $300');
   await expect(page.getByRole('button', { name: 'Make Offer' })).toBeDisabled();
+  // It is off: the keyboard goes on from the buttons around it.
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Buy it Now' })).toBeFocused();
   expect(offers).toHaveLength(2);
 });
 

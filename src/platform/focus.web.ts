@@ -42,11 +42,18 @@ document.addEventListener('focusin', ({ target }) => {
   if (target instanceof HTMLElement) lastFocused = target;
 });
 
-/** Gives how to return the focus to where it is now, unless it has found another place by then. */
+/**
+ * Gives how to return the focus to where it is now, unless it has found another place by then. Where
+ * the control has gone or is off, the keyboard goes on from what was around it.
+ */
 export function rememberFocus(): () => void {
   const place = lastFocused;
+  const around: HTMLElement[] = [];
+  for (let next = place?.parentElement; next; next = next.parentElement) around.push(next);
   return () => {
     if (document.activeElement === document.body) place?.focus();
+    if (document.activeElement !== document.body) return;
+    continueFrom(around.find(({ isConnected }) => isConnected) as unknown as View);
   };
 }
 
