@@ -291,6 +291,16 @@ test.describe('in a wide window', () => {
     await expect(field).toHaveValue('');
   });
 
+  test('the magnifier finds all lots once the field was cleared', async ({ page }) => {
+    await page.goto('/buy?search=umber');
+    const field = page.getByRole('textbox', { name: 'Search all lots and listings' });
+    await expect(field).toHaveValue('umber');
+    await field.click();
+    await page.getByRole('button', { name: 'Search', exact: true }).click();
+    await expect(page).toHaveURL(/buy$/);
+    await expect(field.filter({ visible: true })).toHaveValue('');
+  });
+
   test('filters apply at once, and are taken along to the next page', async ({ page }) => {
     await page.goto('/buy?page=3');
     await expect(card(page, 1)).toBeVisible();

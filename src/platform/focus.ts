@@ -1,4 +1,5 @@
 import {
+  type BlurEvent,
   Keyboard,
   type Role,
   type Text,
@@ -17,6 +18,11 @@ export interface FocusWatcher {
 /** Props of a view that follow the keyboard through what is in it. The phone tells neither. */
 export function watchFocus(_watcher: FocusWatcher): ViewProps {
   return {};
+}
+
+/** Whether a field has lost the focus to something else in a view. On the phone a press takes none. */
+export function staysWithin(_view: View | null, _blur: BlurEvent): boolean {
+  return false;
 }
 
 /** Android moves the focus with the arrow keys by itself. */

@@ -1,4 +1,4 @@
-import type { Role, Text, TextInput, View, ViewProps } from 'react-native';
+import type { BlurEvent, Role, Text, TextInput, View, ViewProps } from 'react-native';
 import type { FocusWatcher } from './focus';
 
 /** Props of a view that follow the keyboard through what is in it. */
@@ -17,6 +17,12 @@ export function watchFocus({ onKey, onLeave }: FocusWatcher): ViewProps {
     },
   };
   return props as unknown as ViewProps;
+}
+
+/** Whether a field has lost the focus to something else in a view. */
+export function staysWithin(view: View | null, blur: BlurEvent): boolean {
+  const { relatedTarget } = blur as unknown as FocusEvent;
+  return (view as unknown as HTMLElement | null)?.contains(relatedTarget as Node | null) ?? false;
 }
 
 /** Moves the focus by some places among the controls of one role within a view. */

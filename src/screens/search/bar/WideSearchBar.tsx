@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
-import { focusNeighbour, watchFocus } from '../../../platform/focus';
+import { focusNeighbour, staysWithin, watchFocus } from '../../../platform/focus';
 import { OutsidePress } from '../../../ui/orv/info/OutsidePress';
 import { OrvTouchableOpacity } from '../../../ui/orv/OrvTouchableOpacity';
 import { color, fixedZIndexes } from '../../../ui/theme/tokens';
@@ -55,10 +55,10 @@ export function WideSearchBar(props: WideSearchBarProps) {
               setIsFocused(true);
               props.onFocus();
             }}
-            onBlur={() => {
+            onBlur={(event) => {
               setIsFocused(false);
-              // Without results there is nothing else to leave.
-              if (!text) onLeave();
+              // Without results there is nothing else to leave, but for the button beside the field.
+              if (!text && !staysWithin(card.current, event)) onLeave();
             }}
             onSubmitEditing={() => {
               props.onSubmit();
