@@ -6,6 +6,7 @@ import { makeLot } from '../../testing/lots';
 import { show } from '../../testing/show';
 import type { Auction } from '../../types/auction';
 import type { FacetConfig, SearchAndFacetResponse } from '../../types/search';
+import { hideToast } from '../../ui/orv/toasts/showToast';
 import CombinedShop from './CombinedShop';
 
 jest.mock('../../api/lots');
@@ -24,6 +25,14 @@ const facets: FacetConfig[] = [
       { key: 'Soccer', title: 'Soccer', doc_count: 7 },
     ],
   },
+  {
+    title: 'Price',
+    type: 'range-picker',
+    rangeType: 'currency',
+    shouldHideHeader: false,
+    buckets: [],
+  },
+  { title: 'Year', type: 'range-picker', shouldHideHeader: false, buckets: [] },
 ];
 
 type Query = Parameters<typeof getAlgoliaSearchAndFacetData>[0];
@@ -98,6 +107,36 @@ test('ticks count at once, from page 1, and only the newest answer shows', async
   expect(readParams()).toMatchObject({ page: '1', Sport: 'Soccer' });
   await newest()?.answer('Soccer card');
   expect(screen.getByText('Soccer card')).toBeOnTheScreen();
+});
+
+test('what is typed into ranges counts with "Show Results", unless one is upside down', async () => {
+  const { navigation } = await open();
+  const readParams = () => navigation.getState()?.routes.at(-1)?.params;
+  const type = (box: string, text: string) =>
+    fireEvent.changeText(screen.getByPlaceholderText(box), text);
+  const showResults = () =>
+    fireEvent.press(screen.getByTestId('orv-buy-facets-show-result-button'));
+  await newest()?.answer('Card');
+  press('Filter and Sort');
+  type('Min', '1980');
+  type('$ Min', '100');
+  type('$ Max', '50');
+  showResults();
+  expect(readParams()).toBeUndefined();
+  expect(screen.getAllByText('Min value should be less then max value')).not.toHaveLength(0);
+  act(hideToast);
+  type('$ Max', '500');
+  showResults();
+  const ranges = { MinYear: '1980', MinPrice: '100', MaxPrice: '500' };
+  expect(readParams()).toMatchObject(ranges);
+  await newest()?.answer('Card');
+
+  press('Filter and Sort (2)');
+  type('$ Max', '700');
+  press('Close');
+  press('Filter and Sort (2)');
+  showResults();
+  expect(readParams()).toMatchObject(ranges);
 });
 
 test('a failed search says so; a failed repeat leaves the lots', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { FacetChange, FacetConfig } from '../../../types/search';
@@ -9,6 +9,7 @@ import { color } from '../../../ui/theme/tokens';
 import { onlyAllowNumberInput } from '../../../utils/validation';
 import { RangeBox } from './RangeBox';
 import { getDataToApply, getPricePlaceholder } from './ranges';
+import { TypedRanges } from './TypedRanges';
 
 interface NumberRangePickerProps {
   /** The facet that the range belongs to. */
@@ -38,14 +39,26 @@ export function NumberRangePicker(props: NumberRangePickerProps) {
   }
 
   const isEmpty = !min && !max;
-  const apply = () => {
-    if (isEmpty && props.shouldValidateNullValues) return setError('No value entered');
-    if (min && max && Number(min) > Number(max)) {
-      return setError('Min value should be less then max value');
-    }
-    setError('');
-    selected(getDataToApply(type, min, max));
+  const check = () => {
+    if (isEmpty && props.shouldValidateNullValues) return 'No value entered';
+    const isUpsideDown = min && max && Number(min) > Number(max);
+    return isUpsideDown ? 'Min value should be less then max value' : '';
   };
+  const apply = () => {
+    const refusal = check();
+    setError(refusal);
+    if (!refusal) selected(getDataToApply(type, min, max));
+    return refusal;
+  };
+
+  const typedRanges = use(TypedRanges);
+  useEffect(() => {
+    if (`${min} ${max}` === defaults) return;
+    typedRanges.add(apply);
+    return () => {
+      typedRanges.delete(apply);
+    };
+  });
 
   const placeholders = getPricePlaceholder(rangeType);
   const common = { onSubmit: apply, isCurrency: rangeType === 'currency', hasError: error !== '' };

@@ -1,11 +1,13 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrvDataTextId } from '../../../config/testIds';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
 import type { FacetBadge, FacetChange, FacetConfig, SelectedFacets } from '../../../types/search';
 import { OrvAppModal } from '../../../ui/orv/modals/OrvAppModal';
+import { showToast } from '../../../ui/orv/toasts/showToast';
 import type { SearchText } from '../badges/SelectionPills';
 import { FacetGroups } from '../facets/FacetGroups';
+import { TypedRanges } from '../facets/TypedRanges';
 import { SelectedValues } from './SelectedValues';
 
 export interface LotGridMobileFacetsProps extends SearchText {
@@ -57,8 +59,12 @@ const Filters = memo(
 export function LotGridMobileFacets(props: LotGridMobileFacetsProps) {
   const { isVisible, closeModal } = props;
   const { filterAndSort, searchWithFilter } = translationKeys.Auctions.filter.filterKeys;
+  const [typedRanges] = useState(() => new Set<() => string>());
 
   const search = () => {
+    const refusal = [...typedRanges].map((apply) => apply()).find(Boolean);
+    // The range may be out of sight.
+    if (refusal) return showToast({ type: 'error', text1: refusal });
     props.onClickSearch();
     closeModal();
   };
@@ -71,7 +77,9 @@ export function LotGridMobileFacets(props: LotGridMobileFacetsProps) {
       onPrimaryButtonPress={search}
       primaryButtonTestId={OrvDataTextId.buyPage.facets.showResults}
     >
-      <Filters {...props} />
+      <TypedRanges value={typedRanges}>
+        <Filters {...props} />
+      </TypedRanges>
     </OrvAppModal>
   );
 }
