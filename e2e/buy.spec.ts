@@ -301,6 +301,16 @@ test.describe('in a wide window', () => {
     await expect(field.filter({ visible: true })).toHaveValue('');
   });
 
+  test('a menu closes over the listing that its entry changes', async ({ page }) => {
+    await page.goto('/buy');
+    await expect(card(page, 1)).toBeVisible();
+    await page.getByRole('button', { name: 'Auctions' }).click();
+    const entry = page.getByRole('link', { name: 'Weekly Auctions' });
+    await entry.click();
+    await expect(page).toHaveURL(/auction_type=Weekly/);
+    await expect(entry).toHaveCount(0);
+  });
+
   test('filters apply at once, and are taken along to the next page', async ({ page }) => {
     await page.goto('/buy?page=3');
     await expect(card(page, 1)).toBeVisible();

@@ -39,6 +39,7 @@ export function Popout(props: PopoutProps) {
             key={`${element.testId}-${element.title}-${index}`}
             element={element}
             userBadges={userBadges}
+            onChoose={onClose}
           />
         ))}
       </View>

@@ -21,10 +21,12 @@ import { useExtraText } from './useExtraText';
 interface PopoutItemProps {
   element: NavPageItem;
   userBadges?: UserAccountBadges;
+  /** A link was chosen. */
+  onChoose: () => void;
 }
 
 /** A line, a heading or a link of a pop-out. */
-export function PopoutItem({ element, userBadges }: PopoutItemProps) {
+export function PopoutItem({ element, userBadges, onChoose }: PopoutItemProps) {
   const { title, name, link, blank, extras } = element;
   if (title === 'divider') return <OrvDivider dividerStyles={styles.divider} />;
   if (title === 'dividerHeading') {
@@ -45,7 +47,10 @@ export function PopoutItem({ element, userBadges }: PopoutItemProps) {
   return (
     <OrvAnchorButton
       href={link}
-      callBack={() => followWideLink(title, link, blank)}
+      callBack={() => {
+        onChoose();
+        followWideLink(title, link, blank);
+      }}
       accessibilityLabel={title}
       testID={element.testId}
       style={[styles.link, !extras && styles.row]}
