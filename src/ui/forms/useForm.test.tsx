@@ -15,7 +15,7 @@ interface TownFormProps {
 function TownForm({ validateOnBlur, onSaved }: TownFormProps) {
   const form = useForm({
     initialValues: { town: '' },
-    validationSchema: object({ town: string().required('Which town?') }),
+    validationSchema: object({ town: string().required('Which town?').min(3, 'No such town') }),
     validateOnBlur,
     onSubmit: send,
     onSaved,
@@ -41,6 +41,21 @@ test('a form may be checked only when it is sent', async () => {
   fireEvent.press(screen.getByTestId('save'));
   await screen.findByText('Which town?');
   expect(send).not.toHaveBeenCalled();
+});
+
+test('while somebody types, only the complaint about an empty field goes', async () => {
+  render(<TownForm validateOnBlur={false} />);
+  const type = (town: string) => fireEvent.changeText(screen.getByTestId('town'), town);
+  const save = () => fireEvent.press(screen.getByTestId('save'));
+  save();
+  await screen.findByText('Which town?');
+  type('S');
+  expect(screen.queryByText('Which town?')).toBeNull();
+  save();
+  await screen.findByText('No such town');
+  type('');
+  type('Springfield');
+  expect(screen.getByText('No such town')).toBeOnTheScreen();
 });
 
 test('a form can be sent again, whatever sending gives back', async () => {

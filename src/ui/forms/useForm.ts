@@ -1,6 +1,7 @@
 import { type FormikConfig, useFormik } from 'formik';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { checkForEmptyString } from '../../utils/validation';
 
 export type FormValues = { [name: string]: string };
 
@@ -14,15 +15,21 @@ interface FormConfig<Values> extends FormikConfig<Values> {
 
 /**
  * A form that is checked when a field is left and when it is sent, not while somebody types; with
- * `validateOnBlur: false` only when it is sent. It can't be sent again while it is being sent. If
- * it comes back, the focus goes to the first field with a complaint, which may be far from the
- * button.
+ * `validateOnBlur: false` only when it is sent. Only the complaint about an empty field goes as soon
+ * as something is in it. The form can't be sent again while it is being sent. If it comes back, the
+ * focus goes to the first field with a complaint, which may be far from the button.
  */
 export function useForm<Values extends FormValues>({ onSaved, ...config }: FormConfig<Values>) {
   const [stage, setStage] = useState<'open' | 'sending' | 'saved'>('open');
+  /** Those fields that were empty when the form was checked last. */
+  const missing = useRef<string[]>([]);
   const form = useFormik<Values>({
     validateOnChange: false,
     ...config,
+    validate: (checked) => {
+      missing.current = Object.keys(checked).filter((name) => checkForEmptyString(checked[name]));
+      return config.validate?.(checked);
+    },
     // The form takes an operation that gives no promise for one that never ends.
     onSubmit: async (...args) => {
       setStage('sending');
@@ -39,7 +46,13 @@ export function useForm<Values extends FormValues>({ onSaved, ...config }: FormC
     if (stage === 'saved') close();
   }, [stage]);
 
-  const { isSubmitting, submitCount, values, errors } = form;
+  const { isSubmitting, submitCount, values, errors, setFieldError } = form;
+  useEffect(() => {
+    for (const name of missing.current) {
+      if (name in errors && !checkForEmptyString(values[name])) setFieldError(name, undefined);
+    }
+  }, [values, errors, setFieldError]);
+
   const inputs = useRef<{ [name: string]: TextInput | null }>({});
   const isFocusMoving = useRef(false);
 
