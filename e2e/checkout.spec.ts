@@ -243,6 +243,35 @@ test('a payment without an answer is neither done nor failed, and nobody pays tw
   expect(payments).toHaveLength(2);
 });
 
+test('an order is paid once, also when two windows pay it at the same moment', async ({
+  page,
+  context,
+  house,
+}) => {
+  await openCheckout(page, house, BUYER);
+  const other = await context.newPage();
+  await other.goto(page.url());
+  const payments = [page, other].map((window) => watch(window, '/api/pay'));
+  let answer = () => {};
+  const areBothPressed = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  // Both would hear at once that it is still to be paid.
+  await context.route('**/api/checkout/orders/*', async (route) => {
+    await areBothPressed;
+    await route.continue();
+  });
+  for (const window of [page, other]) {
+    await expect(total(window)).toContainText('$');
+    await confirm(window);
+  }
+  answer();
+  for (const window of [page, other]) {
+    await expect(heading(window)).toHaveText('Your Order Has Been Confirmed!');
+  }
+  expect(payments.flat()).toHaveLength(1);
+});
+
 test('an order that was paid stays so while the services still call it unpaid', async ({
   page,
   house,

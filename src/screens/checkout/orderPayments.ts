@@ -1,6 +1,7 @@
 import { isUnanswered } from '../../api/http/failures';
 import { submitPaymentForCheckout } from '../../api/orders/checkout';
 import { type Follower, joinSending, sendOnce } from '../../auth/session/sendings';
+import { inOneWindow } from '../../platform/windowLock';
 import type { CheckoutPaymentMethodId } from '../../types/checkout';
 import { notePaymentEnd } from '../paying/paymentEnds';
 import {
@@ -61,23 +62,25 @@ export function payOrder(
   sendOnce({
     ...follow(payer, paymentMethod),
     what: `${paymentMethod} ${paymentId}`,
-    async send(goOut) {
-      const before = await findPayment();
-      if (before?.isPaid) return before;
-      if (!before || !payer.isSenderHere()) return unpaid();
+    // Another window sees what this one has noted only some milliseconds later.
+    send: (goOut) =>
+      inOneWindow(key, async () => {
+        const before = await findPayment();
+        if (before?.isPaid) return before;
+        if (!before || !payer.isSenderHere()) return unpaid();
 
-      if (!(await goOut(undefined))) return undefined;
-      const answer = await submitPaymentForCheckout(
-        paymentMethod,
-        orderId,
-        calculationId,
-        paymentId,
-      );
-      if (answer.statusCode === 200) return paidNow(key, paymentMethod);
-      if (isUnanswered(answer)) return undefined;
-      const after = await findPayment();
-      return after?.isPaid ? after : unpaid(answer.errorMessage);
-    },
+        if (!(await goOut(undefined))) return undefined;
+        const answer = await submitPaymentForCheckout(
+          paymentMethod,
+          orderId,
+          calculationId,
+          paymentId,
+        );
+        if (answer.statusCode === 200) return paidNow(key, paymentMethod);
+        if (isUnanswered(answer)) return undefined;
+        const after = await findPayment();
+        return after?.isPaid ? after : unpaid(answer.errorMessage);
+      }),
   });
 }
 
