@@ -70,12 +70,20 @@ test('an order that was just paid says so, also while it can’t be loaded', asy
   screen.getByText('$7.00');
 });
 
-test('the answer to a payment counts while its order still reads unpaid', async () => {
+test('the answer to a payment counts for as long as its order reads unpaid', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const data = { invoiceStatus: 'Awaiting_Payment' };
   jest.mocked(getOrderDetails).mockResolvedValue({ statusCode: 200, data });
   await paidNow('buyer payment 8', 'credit_card');
   await open('8');
   screen.getByText('Your Order Has Been Confirmed!');
+  jest.mocked(getOrderDetails).mockResolvedValueOnce({ statusCode: 400 });
+  await act(() => jest.advanceTimersByTimeAsync(70_000));
+  screen.getByText('Your Order Has Been Confirmed!');
+  jest.mocked(getOrderDetails).mockResolvedValue({ statusCode: 200, data: order('8') });
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  screen.getByText('$8.00');
+  jest.useRealTimers();
 });
 
 test.each([

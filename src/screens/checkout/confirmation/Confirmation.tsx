@@ -40,7 +40,8 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
   const order = storedId === orderId ? orderData : undefined;
   const [isAnswered, setIsAnswered] = useState(false);
   const [hasFailed, setHasFailed] = useState(!orderId);
-  const [justPaid, setJustPaid] = useState<PaymentOutcome>();
+  /** With the key of its payment, as the next user of the phone may come back to this screen. */
+  const [confirmed, setConfirmed] = useState<{ key: string; payment: PaymentOutcome }>();
 
   // What an earlier visit left is old, and another order's page may have taken its place since.
   const isLoading = !hasFailed && !(isAnswered && order);
@@ -48,7 +49,8 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
   const load = useCallback(async () => {
     if (!orderId || !paymentKey) return;
     const { success } = await getOrderData(orderId);
-    setJustPaid(await findJustPaid(paymentKey));
+    const payment = await findJustPaid(paymentKey);
+    if (payment) setConfirmed({ key: paymentKey, payment });
     setIsAnswered(true);
     setHasFailed(!success);
   }, [orderId, paymentKey, getOrderData]);
@@ -59,7 +61,8 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
   // An order without a status tells as little as none.
   const isKnown = Boolean(order?.invoiceStatus);
   const isPaid = isOrderPaid(order?.invoiceStatus);
-  useAskRepeatedly(isKnown && !isPaid && justPaid !== undefined, load, ASK_EVERY_MS);
+  const justPaid = confirmed?.key === paymentKey ? confirmed?.payment : undefined;
+  useAskRepeatedly(!isPaid && justPaid !== undefined, load, ASK_EVERY_MS);
   const known = isKnown ? undefined : findPaidOrder(paymentKey);
   const paidOrder = isPaid ? order : (justPaid ?? known);
   const loadAgain = () => {
