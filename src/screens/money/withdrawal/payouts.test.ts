@@ -24,7 +24,7 @@ function toTransactions(times: string[] | undefined): BalanceTransactions {
     operationType: 'withdrawal',
     amountChanged: -100,
   })) as BalanceTransaction[];
-  const answer = { transactions } as BalanceTransactions;
+  const answer = { transactions, pageData: {} } as BalanceTransactions;
   return times ? answer : asFailed(answer);
 }
 /** The last look is repeated. */
@@ -127,4 +127,26 @@ test('after a restart, what was there before still tells whether it was paid out
   followEarlierPayout(sender, key());
   await pass(2000);
   expect(told).toEqual([unknown, success].map(of100));
+});
+
+test('after a restart it is found behind whatever has happened since', async () => {
+  const day = (date: number) => `2026-05-${String(date).padStart(2, '0')}T10:00:00Z`;
+  const deposits = Array.from({ length: 20 }, (_, index) => day(28 - index));
+  const before = { amount: 100, withdrawals: [`${day(7)} undefined`], newestAt: day(7) };
+  await writeNote(key(), { at: Date.now() - 61_000, what: '100', before });
+  const pages = [
+    deposits.map((timestamp) => ({ timestamp, operationType: 'deposit', amountChanged: 100 })),
+    toTransactions([day(8), day(7)]).transactions,
+    // An earlier one, which wasn't looked at before it went out.
+    toTransactions([day(1)]).transactions,
+  ];
+  const load = jest.mocked(getUserTransactions).mockReset();
+  load.mockImplementation(
+    async (page = 1) =>
+      ({ transactions: pages[page - 1], pageData: { totalPages: 3 } }) as BalanceTransactions,
+  );
+  followEarlierPayout(sender, key());
+  await pass();
+  expect(told).toEqual([of100(success)]);
+  expect(load).toHaveBeenCalledTimes(2);
 });

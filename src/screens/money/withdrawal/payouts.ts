@@ -9,7 +9,9 @@ import {
   unknownOutcome,
 } from '../../../auth/session/useOutcome';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
+import type { BalanceTransaction } from '../../../types/account';
 import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
+import { parseTimestamp } from '../../../utils/time';
 import { notePaymentEnd } from '../../paying/paymentEnds';
 
 /** The form that a payout was asked for with. It tells everything but a failure. */
@@ -22,6 +24,8 @@ export interface PayoutForm {
 interface Before {
   amount: number;
   withdrawals: string[];
+  /** When the newest movement was, by the clock of the services. */
+  newestAt?: string;
 }
 
 const { withdraw, modal } = translationKeys.Account.balance;
@@ -43,14 +47,25 @@ const notPaidOut = (
   title: errorMessage,
 });
 
-/** The newest withdrawals of an amount; nothing when they can't be had. */
-async function findWithdrawals(amount: number): Promise<string[] | undefined> {
-  const answer = toOutcome(await getUserTransactions(1, 20));
-  if (!answer.ok) return undefined;
-  return answer.data.transactions
+const PAGE_SIZE = 20;
+
+/** The newest movements, page by page until one is as old as `since`; nothing when they can't be had. */
+async function loadMovements(since?: string): Promise<BalanceTransaction[] | undefined> {
+  const movements: BalanceTransaction[] = [];
+  for (let page = 1; ; page += 1) {
+    const answer = toOutcome(await getUserTransactions(page, PAGE_SIZE));
+    if (!answer.ok) return undefined;
+    const { transactions, pageData } = answer.data;
+    movements.push(...transactions);
+    const isNewer = parseTimestamp(transactions.at(-1)?.timestamp) > parseTimestamp(since);
+    if (!isNewer || page >= pageData.totalPages) return movements;
+  }
+}
+
+const findWithdrawals = (movements: BalanceTransaction[], amount: number) =>
+  movements
     .filter((entry) => entry.operationType === 'withdrawal' && entry.amountChanged === -amount)
     .map(({ timestamp, currentBalance }) => `${timestamp} ${currentBalance}`);
-}
 
 function followPayout(
   key: string,
@@ -61,10 +76,11 @@ function followPayout(
     key,
     isSenderHere,
     notedAs: 'payout',
-    async ask({ amount, withdrawals }) {
-      const found = await findWithdrawals(amount);
-      const isPaidOut = found?.some((withdrawal) => !withdrawals.includes(withdrawal));
-      return isPaidOut ? paidOut : found && 'absent';
+    async ask({ amount, withdrawals, newestAt }) {
+      const movements = await loadMovements(newestAt);
+      if (!movements) return undefined;
+      const found = findWithdrawals(movements, amount);
+      return found.every((withdrawal) => withdrawals.includes(withdrawal)) ? 'absent' : paidOut;
     },
     hear(found, isOwn, what) {
       if (found) notePaymentEnd();
@@ -96,9 +112,10 @@ export function payOut(
     ...follower,
     what: String(amount),
     async send(goOut) {
-      const withdrawals = await findWithdrawals(amount);
-      if (!withdrawals || !isSenderHere()) return notPaidOut();
-      const before = { amount, withdrawals };
+      const movements = await loadMovements();
+      if (!movements || !isSenderHere()) return notPaidOut();
+      const withdrawals = findWithdrawals(movements, amount);
+      const before = { amount, withdrawals, newestAt: movements[0]?.timestamp };
       if (!(await goOut(before))) return undefined;
       const answer = await submitWithdrawalRequest(typed);
       const sent = toOutcome(answer);
