@@ -147,6 +147,21 @@ test('what is due and the list load again together when the page is shown again'
   expect([purchases, orders, summary].map(({ mock }) => mock.calls.length)).toEqual([3, 2, 5]);
 });
 
+test('the list waits a second for what is due, which follows then, and no older sum shows', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  show(<PurchasesPage />, { user: buyer });
+  await settle();
+  const { ask, answer } = answerLater<Awaited<ReturnType<typeof getUserPurchasesSummary>>>();
+  summary.mockImplementation(ask);
+  fireEvent.press(screen.getByText('3'));
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  screen.getByText('Purchase 20');
+  expect(screen.queryByText('$1,234.50')).toBeNull();
+  await answer(0, { totalAmountDue: 2000 });
+  screen.getByText('$2,000.00');
+  jest.useRealTimers();
+});
+
 test('a page whose list another one has replaced shows its own again', async () => {
   const { store, coverAndReturn } = show(<PurchasesPage />, { user: buyer });
   await settle();

@@ -6,7 +6,8 @@ import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { UserData } from '../../../store/slices/account';
-import type { AccountOrder } from '../../../types/account';
+import type { AccountOrder, PurchasesSummary } from '../../../types/account';
+import { withTimeLimit } from '../../../utils/withTimeLimit';
 import { AccountOrderList } from '../orders/AccountOrderList';
 import { PurchasedItemList } from './PurchasedItemList';
 import { PurchasesHeader } from './PurchasesHeader';
@@ -28,17 +29,22 @@ const nothingHere = {
   link: OrvPageLinks.buy,
 };
 
+const SUMMARY_PATIENCE_MS = 1_000;
+
 /** What the user has bought, what is still to pay, and the orders for it. */
 export function AccountPurchases(props: AccountPurchasesProps) {
   const { filters, purchasesSummary, getPurchasesSummary } = props;
   const [tab, setTab] = useState(filters[0]);
   /** Each press on their tab loads the items anew. The orders stay as they are. */
   const [presses, setPresses] = useState(0);
-  /** What is still to pay loads with each list, and shows with it. */
+  const [oldSummary, setOldSummary] = useState<PurchasesSummary>();
+  /** What is still to pay loads with each list, and shows with it, or follows if it takes longer. */
   const withSummary =
     <Query extends unknown[], Answer>(load: (...query: Query) => Promise<Answer>) =>
     async (...query: Query) => {
-      const [answer] = await Promise.all([load(...query), getPurchasesSummary()]);
+      const summary = withTimeLimit(getPurchasesSummary(), SUMMARY_PATIENCE_MS);
+      const [answer, isInTime] = await Promise.all([load(...query), summary]);
+      if (!isInTime) setOldSummary(purchasesSummary);
       return answer;
     };
 
@@ -50,7 +56,7 @@ export function AccountPurchases(props: AccountPurchasesProps) {
   const header = (
     <PurchasesHeader
       title={props.title}
-      summary={purchasesSummary}
+      summary={purchasesSummary === oldSummary ? undefined : purchasesSummary}
       filters={filters}
       activeFilter={tab}
       filterClick={openTab}

@@ -1,5 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import type { FilterOption } from '../../../config/options';
+import { KeptRoom } from '../../../frame/KeptRoom';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { PurchasesSummary } from '../../../types/account';
@@ -12,6 +13,7 @@ import { OrvSummaryBlurb } from './OrvSummaryBlurb';
 
 interface PurchasesHeaderProps {
   title: string;
+  /** Missing while it isn't known. */
   summary?: PurchasesSummary;
   filters: FilterOption[];
   activeFilter?: FilterOption;
@@ -23,9 +25,9 @@ const { Purchases } = translationKeys;
 const pickStyles = CombineResponsiveStyles(AccountLotListStyles);
 
 /** Stands above both lists of the page: its title, what is still to pay, and the tabs. */
-export function PurchasesHeader({ title, summary = {}, ...tabs }: PurchasesHeaderProps) {
+export function PurchasesHeader({ title, summary, ...tabs }: PurchasesHeaderProps) {
   const styles = pickStyles(useWindowDimensions().width);
-  const { totalAmountDue, numberUnpaidItems, numberUnpaidOrders } = summary;
+  const { totalAmountDue, numberUnpaidItems, numberUnpaidOrders } = summary ?? {};
   const blurbs = [
     {
       title: appI18n.string(Purchases.totalAmountDue),
@@ -37,17 +39,19 @@ export function PurchasesHeader({ title, summary = {}, ...tabs }: PurchasesHeade
   return (
     <>
       <AccountPageTitle title={title} />
-      {blurbs.length > 0 ? (
-        <View style={styles.summaryContainer}>
-          {blurbs.map((blurb) => (
-            <OrvSummaryBlurb
-              key={blurb.title}
-              title={blurb.title}
-              boldNumber={String(blurb.boldNumber)}
-            />
-          ))}
-        </View>
-      ) : null}
+      <KeptRoom name="purchases summary" isLoading={!summary} usualHeight={0}>
+        {blurbs.length > 0 ? (
+          <View style={styles.summaryContainer}>
+            {blurbs.map((blurb) => (
+              <OrvSummaryBlurb
+                key={blurb.title}
+                title={blurb.title}
+                boldNumber={String(blurb.boldNumber)}
+              />
+            ))}
+          </View>
+        ) : null}
+      </KeptRoom>
       <AccountFilter {...tabs} />
     </>
   );
