@@ -147,7 +147,7 @@ test('what is due and the list load again together when the page is shown again'
   expect([purchases, orders, summary].map(({ mock }) => mock.calls.length)).toEqual([3, 2, 5]);
 });
 
-test('the list waits a second for what is due, which follows then, and no older sum shows', async () => {
+test('the list waits a second for what is due, and no older sum shows until that has failed', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   show(<PurchasesPage />, { user: buyer });
   await settle();
@@ -158,6 +158,12 @@ test('the list waits a second for what is due, which follows then, and no older 
   screen.getByText('Purchase 20');
   expect(screen.queryByText('$1,234.50')).toBeNull();
   await answer(0, { totalAmountDue: 2000 });
+  screen.getByText('$2,000.00');
+
+  fireEvent.press(screen.getByText('2'));
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(screen.queryByText('$2,000.00')).toBeNull();
+  await answer(1, asFailed({}));
   screen.getByText('$2,000.00');
   jest.useRealTimers();
 });

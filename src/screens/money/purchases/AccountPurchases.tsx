@@ -6,7 +6,7 @@ import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { UserData } from '../../../store/slices/account';
-import type { AccountOrder, PurchasesSummary } from '../../../types/account';
+import type { AccountOrder } from '../../../types/account';
 import { withTimeLimit } from '../../../utils/withTimeLimit';
 import { AccountOrderList } from '../orders/AccountOrderList';
 import { PurchasedItemList } from './PurchasedItemList';
@@ -37,14 +37,16 @@ export function AccountPurchases(props: AccountPurchasesProps) {
   const [tab, setTab] = useState(filters[0]);
   /** Each press on their tab loads the items anew. The orders stay as they are. */
   const [presses, setPresses] = useState(0);
-  const [oldSummary, setOldSummary] = useState<PurchasesSummary>();
+  const [isSummaryLate, setSummaryLate] = useState(false);
   /** What is still to pay loads with each list, and shows with it, or follows if it takes longer. */
   const withSummary =
     <Query extends unknown[], Answer>(load: (...query: Query) => Promise<Answer>) =>
     async (...query: Query) => {
-      const summary = withTimeLimit(getPurchasesSummary(), SUMMARY_PATIENCE_MS);
-      const [answer, isInTime] = await Promise.all([load(...query), summary]);
-      if (!isInTime) setOldSummary(purchasesSummary);
+      const summary = getPurchasesSummary();
+      const inTime = withTimeLimit(summary, SUMMARY_PATIENCE_MS);
+      const [answer, isInTime] = await Promise.all([load(...query), inTime]);
+      setSummaryLate(!isInTime);
+      summary.then(() => setSummaryLate(false));
       return answer;
     };
 
@@ -56,7 +58,7 @@ export function AccountPurchases(props: AccountPurchasesProps) {
   const header = (
     <PurchasesHeader
       title={props.title}
-      summary={purchasesSummary === oldSummary ? undefined : purchasesSummary}
+      summary={isSummaryLate ? undefined : (purchasesSummary ?? {})}
       filters={filters}
       activeFilter={tab}
       filterClick={openTab}

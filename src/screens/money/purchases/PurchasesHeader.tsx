@@ -13,7 +13,7 @@ import { OrvSummaryBlurb } from './OrvSummaryBlurb';
 
 interface PurchasesHeaderProps {
   title: string;
-  /** Missing while it isn't known. */
+  /** Missing while it is awaited. */
   summary?: PurchasesSummary;
   filters: FilterOption[];
   activeFilter?: FilterOption;
