@@ -75,10 +75,13 @@ test('the answer to a payment counts for as long as its order reads unpaid', asy
   const data = { invoiceStatus: 'Awaiting_Payment' };
   jest.mocked(getOrderDetails).mockResolvedValue({ statusCode: 200, data });
   await paidNow('buyer payment 8', 'credit_card');
-  await open('8');
+  const { unmount } = await open('8');
   screen.getByText('Your Order Has Been Confirmed!');
   jest.mocked(getOrderDetails).mockResolvedValueOnce({ statusCode: 400 });
   await act(() => jest.advanceTimersByTimeAsync(70_000));
+  screen.getByText('Your Order Has Been Confirmed!');
+  unmount();
+  await open('8');
   screen.getByText('Your Order Has Been Confirmed!');
   jest.mocked(getOrderDetails).mockResolvedValue({ statusCode: 200, data: order('8') });
   await act(() => jest.advanceTimersByTimeAsync(5_000));

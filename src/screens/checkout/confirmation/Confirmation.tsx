@@ -49,7 +49,7 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
   const load = useCallback(async () => {
     if (!orderId || !paymentKey) return;
     const { success } = await getOrderData(orderId);
-    const payment = await findJustPaid(paymentKey);
+    const payment = (await findJustPaid(paymentKey)) ?? findPaidOrder(paymentKey);
     if (payment) setConfirmed({ key: paymentKey, payment });
     setIsAnswered(true);
     setHasFailed(!success);
@@ -63,8 +63,7 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
   const isPaid = isOrderPaid(order?.invoiceStatus);
   const justPaid = confirmed?.key === paymentKey ? confirmed?.payment : undefined;
   useAskRepeatedly(!isPaid && justPaid !== undefined, load, ASK_EVERY_MS);
-  const known = isKnown ? undefined : findPaidOrder(paymentKey);
-  const paidOrder = isPaid ? order : (justPaid ?? known);
+  const paidOrder = isPaid ? order : justPaid;
   const loadAgain = () => {
     setIsAnswered(false);
     setHasFailed(false);
