@@ -7,13 +7,17 @@ import { useIsShown } from '../../frame/useIsShown';
 import { notePaymentEnd } from '../paying/paymentEnds';
 
 interface SendingOptions<Result, News> {
+  /** One for each type of result: whichever window is open under a kind hears of it. */
   kind: 'purchase' | 'offer' | 'answer';
   /** The listing that it is about. */
   lotId: string;
   title?: string;
   follow: FollowSending;
-  /** Runs before the page in front loads what has changed, unless the sender has left. */
-  onEnd?(found: Result | 'absent'): void;
+  /**
+   * Takes down what has changed, unless the sender has left. Until the page in front has loaded it
+   * anew, the button could send it again.
+   */
+  onEnd(found: Result | 'absent'): void;
   /**
    * Takes what became of it: see `Follower`. Gives it as a toast tells it, and as the window shows it.
    * A window that has nothing to show for it closes.
@@ -48,7 +52,7 @@ export function useSending<Result, News>(options: SendingOptions<Result, News>) 
       isSenderHere,
       hear(found: Found<Result>, isOwn: boolean) {
         if (found && isSenderHere()) {
-          onEnd?.(found);
+          onEnd(found);
           notePaymentEnd();
         }
         const { outcome, news: next } = hear(found, isOwn);

@@ -49,7 +49,6 @@ export function EditShipping(props: EditShippingProps) {
     onSubmit: (values) => (isLoading ? undefined : onSubmit(values)),
     onSaved: closeModal,
   });
-  const fields = getAddressFields(setCountry, country);
 
   return (
     <OrvAppModal
@@ -62,14 +61,7 @@ export function EditShipping(props: EditShippingProps) {
     >
       <View style={sheet.modalForm} role="form" testID="edit-user-shipping-form">
         <OrvText style={sheet.note}>{authI18n.string(shippingAddressUpdateSubHeading)}</OrvText>
-        {[
-          fields.addressLine1,
-          fields.addressLine2,
-          fields.city,
-          fields.state,
-          fields.country,
-          fields.zipCode,
-        ].map((field) => (
+        {Object.values(getAddressFields(setCountry, country)).map((field) => (
           <Field key={field.name} field={field} form={form} autoCapitalize="words" />
         ))}
       </View>

@@ -16,7 +16,7 @@ type AddressField = FormFieldDescriptor & { name: keyof AddressFormValues };
 
 const { errorMessages, labels } = translationKeys.auth.authKeys;
 
-/** The fields of an address, in no order: forms put the country where they need it. */
+/** The fields of an address, in the order of its own form. That of a card has another one. */
 export function getAddressFields(
   onCountryChange: (country: string) => void,
   country?: string,

@@ -35,13 +35,14 @@ export function usePurchase(
     lotId: lot.lot_id,
     title: lot.title,
     follow,
+    onEnd(found) {
+      if (found === 'absent' || found.outcome !== 'success') return;
+      item.setPurchase({ order: found.order });
+      forgetOffers();
+    },
     hear(found) {
-      const { outcome, order }: PurchaseResult =
-        typeof found === 'object' ? found : { outcome: found ? 'unknown_error' : 'unanswered' };
-      if (outcome === 'success') {
-        item.setPurchase({ order });
-        forgetOffers();
-      }
+      const missing: BuyNowOutcome = found ? 'unknown_error' : 'unanswered';
+      const outcome = typeof found === 'object' ? found.outcome : missing;
       const news = outcome === 'offer_accepted' ? undefined : outcome;
       return { outcome: describePurchase(outcome), news };
     },
