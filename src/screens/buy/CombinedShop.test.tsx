@@ -126,6 +126,8 @@ test('what is typed into ranges counts with "Show Results", unless one is upside
   expect(screen.getAllByText('Min value should be less then max value')).not.toHaveLength(0);
   act(hideToast);
   type('$ Max', '500');
+  // The section closes over it.
+  press('Price');
   showResults();
   const ranges = { MinYear: '1980', MinPrice: '100', MaxPrice: '500' };
   expect(readParams()).toMatchObject(ranges);

@@ -52,12 +52,10 @@ export function NumberRangePicker(props: NumberRangePickerProps) {
   };
 
   const typedRanges = use(TypedRanges);
+  // What was typed still counts after its section was closed.
   useEffect(() => {
-    if (`${min} ${max}` === defaults) return;
-    typedRanges.add(apply);
-    return () => {
-      typedRanges.delete(apply);
-    };
+    if (`${min} ${max}` === defaults) typedRanges.delete(type);
+    else typedRanges.set(type, apply);
   });
 
   const placeholders = getPricePlaceholder(rangeType);

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * How to apply each range that is typed and not applied yet, for a button that applies them all.
- * Each gives what is wrong with it, or an empty text.
+ * How to apply each range that is typed and not applied yet, by its facet, for a button that applies
+ * them all. Each gives what is wrong with it, or an empty text.
  */
-export const TypedRanges = createContext(new Set<() => string>());
+export const TypedRanges = createContext(new Map<string, () => string>());

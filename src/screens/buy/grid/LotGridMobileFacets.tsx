@@ -59,10 +59,10 @@ const Filters = memo(
 export function LotGridMobileFacets(props: LotGridMobileFacetsProps) {
   const { isVisible, closeModal } = props;
   const { filterAndSort, searchWithFilter } = translationKeys.Auctions.filter.filterKeys;
-  const [typedRanges] = useState(() => new Set<() => string>());
+  const [typedRanges] = useState(() => new Map<string, () => string>());
 
   const search = () => {
-    const refusal = [...typedRanges].map((apply) => apply()).find(Boolean);
+    const refusal = [...typedRanges.values()].map((apply) => apply()).find(Boolean);
     // The range may be out of sight.
     if (refusal) return showToast({ type: 'error', text1: refusal });
     props.onClickSearch();
