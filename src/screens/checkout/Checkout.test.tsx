@@ -512,6 +512,10 @@ test.each([
     await choose('Send to Norda Vault');
     await choose('Send to Address');
     expect(streets().slice(3)).toEqual([undefined, street]);
+    // One that is opened later goes to the address that the account has.
+    screen.unmount();
+    await open('3');
+    expect(streets().slice(5)).toEqual([undefined]);
   },
 );
 

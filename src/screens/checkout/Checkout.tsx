@@ -80,7 +80,6 @@ function OrderCheckout(props: OrderCheckoutOptions) {
             isEditingAddress={page.isEditingAddress}
             setIsEditingAddress={page.setIsEditingAddress}
             calculateFor={(address) => sendTo('address', address)}
-            setUnsavedAddress={page.setUnsavedAddress}
             setError={page.setError}
             isLoading={isLoading}
             isLocked={isLocked}

@@ -69,12 +69,14 @@ export function useCalculation(options: CalculationOptions) {
   useStored(shipping, shippingData, own && store);
 
   /** The terms of the vault have to be accepted each time that it is chosen. */
-  const sendTo = (destination: ShippingSectionType, address?: ShippingAddress) => {
+  const sendTo = async (destination: ShippingSectionType, address?: ShippingAddress) => {
     setShipping({
       shippingMethod: destination,
       termsCheckboxChecked: destination === 'address',
     });
-    return calculate({ destination, address });
+    const answer = await calculate({ destination, address });
+    if (address && answer?.statusCode === 200) setUnsavedAddress(address);
+    return answer;
   };
 
   const isShipToVaultDisabled = Boolean(
@@ -99,7 +101,6 @@ export function useCalculation(options: CalculationOptions) {
       setShipping({ shippingMethod: 'vault', termsCheckboxChecked: areAccepted }),
     calculate,
     sendTo,
-    setUnsavedAddress,
     isShipToVaultDisabled,
     /** Only for coupons that were entered here. */
     removeCoupon: applicableCoupons && removeCoupon,

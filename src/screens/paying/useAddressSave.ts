@@ -9,10 +9,8 @@ import type { ShippingAddress, ShippingAddressRequest } from '../../types/accoun
 
 const inOrder = createSaveQueue();
 
-/** The newest address that is being saved. */
-let underWay: { address: ShippingAddress; isOfSession: () => boolean } | undefined;
 /** What was entered since the account took an address last. */
-let unsaved: ShippingAddress[] = [];
+let unsaved: { address: ShippingAddress; isOfSession: () => boolean; isBeingSaved: boolean }[] = [];
 
 /**
  * Saves the address of the account and gives whether it is saved. Where the save gives no success, what
@@ -23,13 +21,13 @@ export function useAddressSave() {
   return useCallback(
     (request: ShippingAddressRequest) => {
       const { address } = request;
-      underWay = { address, isOfSession: followSession() };
-      unsaved.push(address);
+      const entered = { address, isOfSession: followSession(), isBeingSaved: true };
+      unsaved.push(entered);
       return inOrder(async (isStillSignedIn) => {
         const { success } = await setUserShippingDetails(request);
         const isSaved = success || (isStillSignedIn() && (await isStored(request)));
-        if (isSaved) unsaved = unsaved.slice(unsaved.indexOf(address) + 1);
-        if (underWay?.address === address) underWay = undefined;
+        if (isSaved) unsaved = unsaved.slice(unsaved.indexOf(entered) + 1);
+        entered.isBeingSaved = false;
         return isSaved;
       });
     },
@@ -42,8 +40,10 @@ export function useAddressSave() {
  * or else to the one that the order went to before, as long as the account has taken none since.
  */
 export function getUnsavedAddress(before?: ShippingAddress): ShippingAddress | undefined {
-  if (underWay?.isOfSession()) return underWay.address;
-  return before && unsaved.includes(before) ? before : undefined;
+  return unsaved.findLast(
+    ({ address, isOfSession, isBeingSaved }) =>
+      isOfSession() && (isBeingSaved || address === before),
+  )?.address;
 }
 
 async function isStored({ address }: ShippingAddressRequest): Promise<boolean> {

@@ -30,8 +30,6 @@ interface ShippingSectionProps {
   setIsEditingAddress: (isEditing: boolean) => void;
   /** Calculates the order for another address, and chooses to send it there. */
   calculateFor: (address: ShippingAddress) => Promise<CheckoutResult | undefined>;
-  /** Told the address that the order goes to from now on, before it is saved. */
-  setUnsavedAddress: (address: ShippingAddress) => void;
   setError: (type: ToasterType, text: string) => void;
   isLoading: boolean;
   isLocked: boolean;
@@ -52,7 +50,6 @@ export function ShippingSection(props: ShippingSectionProps) {
     if (!record) return false;
     const answer = await props.calculateFor(record.address);
     if (answer?.statusCode !== 200) return false;
-    props.setUnsavedAddress(record.address);
     const isSaved = await saveAddress(record);
     if (!isSaved) props.setError(ToasterType.error, appI18n.string(shippingAddressError.update));
     return isSaved;
