@@ -87,4 +87,9 @@ test('a modal takes the focus and gives it back, and its toast leaves the button
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Back' })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(opener).toBeFocused();
+  // The keyboard also finds it again later.
+  await page.keyboard.press('Tab');
+  await expect(opener).not.toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(opener).toBeFocused();
 });

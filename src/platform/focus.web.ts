@@ -45,7 +45,10 @@ export const pressedBySpace: object = {
 /** What last had the focus. A button that is switched off during its own press loses it. */
 let lastFocused: HTMLElement | undefined;
 document.addEventListener('focusin', ({ target }) => {
-  if (target instanceof HTMLElement) lastFocused = target;
+  if (!(target instanceof HTMLElement)) return;
+  lastFocused = target;
+  // Returning the focus to a button without one, a modal gives it -1: the keyboard would pass it by.
+  if (target.matches('button:not([tabindex])')) target.tabIndex = 0;
 });
 
 /**
