@@ -30,7 +30,7 @@ export function usePurchase(
   const forgetOffers = () => {
     for (const key of offerKeys) if (key) setUnderWay(key);
   };
-  const { isUnderWay, news, send } = useSending<PurchaseResult, BuyNowOutcome>({
+  const { news, send } = useSending<PurchaseResult, BuyNowOutcome>({
     kind: 'purchase',
     lotId: lot.lot_id,
     title: lot.title,
@@ -66,5 +66,5 @@ export function usePurchase(
       ask: (sentPrice) => findPurchase(item.slug, userId, sentPrice),
       isDone: ({ outcome }) => bought.includes(outcome),
     });
-  return { buyNow, isBuying: isUnderWay, outcome: news };
+  return { buyNow, isBuying: item.isBuying, outcome: news };
 }
