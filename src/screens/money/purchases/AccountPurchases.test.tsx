@@ -165,6 +165,15 @@ test('the list waits a second for what is due, and no older sum shows until that
   expect(screen.queryByText('$2,000.00')).toBeNull();
   await answer(1, asFailed({}));
   screen.getByText('$2,000.00');
+
+  for (const page of ['3', '2']) {
+    fireEvent.press(screen.getByText(page));
+    await act(() => jest.advanceTimersByTimeAsync(1_000));
+  }
+  await answer(2, { totalAmountDue: 3000 });
+  expect(screen.queryByText('$3,000.00')).toBeNull();
+  await answer(3, { totalAmountDue: 4000 });
+  screen.getByText('$4,000.00');
   jest.useRealTimers();
 });
 

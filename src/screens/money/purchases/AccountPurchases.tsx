@@ -4,6 +4,7 @@ import type { FilterOption } from '../../../config/options';
 import { OrvPageLinks } from '../../../config/pageLinks';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
+import { createNewestOnly } from '../../../store/answerOrder';
 import type { AccountOperations } from '../../../store/connectors/withAccount';
 import type { UserData } from '../../../store/slices/account';
 import type { AccountOrder } from '../../../types/account';
@@ -37,16 +38,20 @@ export function AccountPurchases(props: AccountPurchasesProps) {
   const [tab, setTab] = useState(filters[0]);
   /** Each press on their tab loads the items anew. The orders stay as they are. */
   const [presses, setPresses] = useState(0);
-  const [isSummaryLate, setSummaryLate] = useState(false);
+  /** Tells the newest sums from earlier ones that are still on their way. */
+  const [summaries] = useState(createNewestOnly);
+  const [isSummaryLate, setIsSummaryLate] = useState(false);
   /** What is still to pay loads with each list, and shows with it, or follows if it takes longer. */
   const withSummary =
     <Query extends unknown[], Answer>(load: (...query: Query) => Promise<Answer>) =>
     async (...query: Query) => {
+      const isNewest = summaries.start();
+      const setIsLate = (isLate: boolean) => isNewest() && setIsSummaryLate(isLate);
       const summary = getPurchasesSummary();
       const inTime = withTimeLimit(summary, SUMMARY_PATIENCE_MS);
       const [answer, isInTime] = await Promise.all([load(...query), inTime]);
-      setSummaryLate(!isInTime);
-      summary.then(() => setSummaryLate(false));
+      setIsLate(!isInTime);
+      summary.then(() => setIsLate(false));
       return answer;
     };
 
