@@ -40,8 +40,7 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
   const order = storedId === orderId ? orderData : undefined;
   const [isAnswered, setIsAnswered] = useState(false);
   const [hasFailed, setHasFailed] = useState(!orderId);
-  /** With the key of its payment, as the next user of the phone may come back to this screen. */
-  const [confirmed, setConfirmed] = useState<{ key: string; payment: PaymentOutcome }>();
+  const [justPaid, setJustPaid] = useState<PaymentOutcome>();
 
   // What an earlier visit left is old, and another order's page may have taken its place since.
   const isLoading = !hasFailed && !(isAnswered && order);
@@ -49,8 +48,7 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
   const load = useCallback(async () => {
     if (!orderId || !paymentKey) return;
     const { success } = await getOrderData(orderId);
-    const payment = (await findJustPaid(paymentKey)) ?? findPaidOrder(paymentKey);
-    if (payment) setConfirmed({ key: paymentKey, payment });
+    setJustPaid((await findJustPaid(paymentKey)) ?? findPaidOrder(paymentKey));
     setIsAnswered(true);
     setHasFailed(!success);
   }, [orderId, paymentKey, getOrderData]);
@@ -61,7 +59,6 @@ function OrderConfirmation({ orderId, checkout, getOrderData }: ConfirmationProp
   // An order without a status tells as little as none.
   const isKnown = Boolean(order?.invoiceStatus);
   const isPaid = isOrderPaid(order?.invoiceStatus);
-  const justPaid = confirmed?.key === paymentKey ? confirmed?.payment : undefined;
   useAskRepeatedly(!isPaid && justPaid !== undefined, load, ASK_EVERY_MS);
   const paidOrder = isPaid ? order : justPaid;
   const loadAgain = () => {
@@ -113,7 +110,9 @@ function PaidOrder({ order }: { order: CheckoutOrderData }) {
 
 function Confirmation(props: Omit<ConfirmationProps, 'orderId'>) {
   const { orderId } = useParams('confirmation');
-  return <OrderConfirmation key={orderId} {...props} orderId={orderId} />;
+  // The next user of the phone may come back to this screen.
+  const key = useSendingKey('payment', orderId);
+  return <OrderConfirmation key={key} {...props} orderId={orderId} />;
 }
 
 export default withAccount(withCheckout(Confirmation));
