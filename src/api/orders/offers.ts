@@ -128,7 +128,7 @@ function answerOffer(
 ): Promise<OfferActionResult> {
   return submit<OfferActionResult>(
     name,
-    async () => {
+    () => {
       const url = `${lots}/${toPathSegment(lotId)}/offers/${toPathSegment(offerId)}`;
       return apiClient.put(url, { amount, message, offerAction }, withTenant);
     },
