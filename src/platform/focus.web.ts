@@ -47,7 +47,8 @@ let lastFocused: HTMLElement | undefined;
 document.addEventListener('focusin', ({ target }) => {
   if (!(target instanceof HTMLElement)) return;
   lastFocused = target;
-  // Returning the focus to a button without one, a modal gives it -1: the keyboard would pass it by.
+  // A modal that returns the focus to a button without a tabIndex gives it -1: the keyboard would
+  // pass it by.
   if (target.matches('button:not([tabindex])')) target.tabIndex = 0;
 });
 
