@@ -6,6 +6,8 @@ import { linkPaths, makePath } from './paths';
 import { TabNavigator } from './TabNavigator';
 import { tabOfScreen } from './tabs';
 
+const appConfig = require('../../../app.config');
+
 // Only where a screen opens is in question here, not what it draws.
 jest.mock('./ScreenRegistry');
 jest.mock('../../screens/nextScreens');
@@ -19,9 +21,16 @@ test.each(Object.entries(tabOfScreen))('%s opens in its tab, and at its address'
   expect(currentRoute()).toMatchObject({ name: screen });
 
   const path = linkPaths[screen];
-  if (!path) return;
-  const words = path.match(/(?<=:)\w+/g) ?? [];
+  const words = path?.match(/(?<=:)\w+/g) ?? [];
   const params = Object.fromEntries(words.map((word) => [word, `some-${word}`]));
-  // Links lead to it by destinations.ts.
-  expect(findDestination(makePath(screen, params))).toMatchObject({ tab, screen, params });
+  // Links lead to it by destinations.ts, to the address that it has in paths.ts.
+  const destination = path ? { tab, screen, params } : { kind: 'unknown' };
+  expect(findDestination(makePath(screen, params))).toMatchObject(destination);
+});
+
+test.each(Object.values(linkPaths))('on a phone, links to %s open the app', (path) => {
+  const { data } = appConfig.android.intentFilters[0];
+  const opens = (page: { path?: string; pathPrefix?: string }) =>
+    page.pathPrefix ? path.startsWith(page.pathPrefix) : path === page.path;
+  expect(data.some(opens)).toBe(true);
 });
