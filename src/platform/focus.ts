@@ -20,7 +20,7 @@ export function watchFocus(_watcher: FocusWatcher): ViewProps {
   return {};
 }
 
-/** Whether a field has lost the focus to something else in a view. On the phone a press takes none. */
+/** Whether a field has lost the focus to something else in a view. Here a press takes none. */
 export function staysWithin(_view: View | null, _blur: BlurEvent): boolean {
   return false;
 }

@@ -39,8 +39,8 @@ export function useSendingKey(kind: string, id?: string): string | undefined {
 }
 
 /**
- * Whether something is on its way that must not be sent a second time, whichever page has sent it. With
- * a `part`, only if that is in its `what`.
+ * Whether something is on its way that must not be sent a second time, whichever page has sent it.
+ * With a `part`, only if that is in its `what`.
  */
 export function useIsUnderWay(key: string | undefined, part = ''): boolean {
   return useSyncExternalStore(subscribe, () => {

@@ -19,8 +19,8 @@ const showSaved =
   };
 
 /**
- * Loads the signed-in user into the store, and gives them, or nothing when that fails: the old one stays
- * there then. What has just been `saved` of them shows at once, and no answer from before that takes it
+ * Loads the signed-in user into the store and gives them. Gives nothing, and keeps the old one, when
+ * that fails. What has just been `saved` of them shows at once, and no answer from before that takes it
  * back.
  */
 const createSetUser = (dispatch: AppDispatch) => async (saved?: Partial<SessionUser>) => {

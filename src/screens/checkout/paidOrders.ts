@@ -37,7 +37,7 @@ export const unpaid = (errorMessage?: string): PaymentOutcome => ({
   errorMessage: errorMessage ?? appI18n.string(translationKeys.checkout.errorFields.notThrough),
 });
 
-/** How an order was paid that the app knows to be paid, also while it can't be loaded or reads unpaid. */
+/** How an order was paid that the app knows to be paid, even if it reads unpaid or can't load. */
 export const findPaidOrder = (key = '') => known.get(key);
 
 /** A payment that the services have called successful. */

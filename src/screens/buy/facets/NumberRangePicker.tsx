@@ -54,8 +54,8 @@ export function NumberRangePicker(props: NumberRangePickerProps) {
   const typedRanges = use(TypedRanges);
   // What was typed still counts after its section was closed.
   useEffect(() => {
-    if (`${min} ${max}` === defaults) typedRanges.delete(type);
-    else typedRanges.set(type, apply);
+    if (`${min} ${max}` === defaults) typedRanges?.delete(type);
+    else typedRanges?.set(type, apply);
   });
 
   const placeholders = getPricePlaceholder(rangeType);

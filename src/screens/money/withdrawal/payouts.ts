@@ -49,7 +49,7 @@ const notPaidOut = (
 
 const PAGE_SIZE = 20;
 
-/** The newest movements, page by page until one is as old as `since`; nothing when they can't be had. */
+/** The newest movements, by pages back to `since`; nothing when they can't be had. */
 async function loadMovements(since?: string): Promise<BalanceTransaction[] | undefined> {
   const movements: BalanceTransaction[] = [];
   for (let page = 1; ; page += 1) {
