@@ -344,6 +344,7 @@ test('a declined card is told, and others wait until it was read', async () => {
   await settle();
   expect(screen.queryByText('Outbid')).toBeNull();
   act(() => hideToast());
+  await settle();
   screen.getByText('Outbid');
 });
 
@@ -480,15 +481,24 @@ const tryAddress = async (street: string) => {
 const streets = () => questions().map(([, , address]) => address?.line1);
 
 test.each([
-  ['the account could not take it', Promise.resolve({ success: false })],
-  ['it is still being saved', new Promise<never>(() => undefined)],
-])('an order goes on to the address that was accepted for it, though %s', async (_, answer) => {
+  ['the account could not take it', true],
+  ['it is still being saved', false],
+])('an order goes on to the address that was accepted for it, though %s', async (_, isRefused) => {
   await open();
-  jest.mocked(setUserShippingAddress).mockReturnValue(answer);
+  let refuse = () => {};
+  jest.mocked(setUserShippingAddress).mockReturnValue(
+    new Promise((resolve) => {
+      refuse = () => resolve({ success: false });
+    }),
+  );
   await tryAddress('9 New St');
+  if (isRefused) refuse();
   await choose('Send to Norda Vault');
   await choose('Send to Address');
   expect(streets()).toEqual([undefined, '9 New St', undefined, '9 New St']);
+  // The next save waits for it.
+  refuse();
+  await settle();
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { submitPaymentForCheckout } from '../../api/orders/checkout';
 import { getOrderDetails } from '../../api/orders/orders';
 import { writeNote } from '../../auth/session/sendingNotes';
 import { joinPayment, type Payer, payElsewhere, payOrder } from './orderPayments';
-import { paidNow } from './paidOrders';
+import { findJustPaid, paidNow } from './paidOrders';
 
 jest.mock('../../api/orders/checkout');
 jest.mock('../../api/orders/orders');
@@ -151,6 +151,24 @@ test.each([
     expect(bank).not.toHaveBeenCalled();
   },
 );
+
+test('what another window has sent is followed, though nobody can tell yet whether it arrived', async () => {
+  jest.mocked(getOrderDetails).mockImplementationOnce(async () => {
+    await sendElsewhere();
+    return asFailed({ statusCode: 400 });
+  });
+  answerOrder(undefined, 'Paid');
+  pay();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(heard()).toEqual([{}, expect.objectContaining(isPaid)]);
+  expect(submitPaymentForCheckout).not.toHaveBeenCalled();
+});
+
+test('two windows that pay an order each at the same moment are both remembered', async () => {
+  const keys = ['first', 'second'].map((order) => `${payer().key} ${order}`);
+  await Promise.all(keys.map((key) => paidNow(key, 'credit_card')));
+  expect(await Promise.all(keys.map(findJustPaid))).toEqual([isPaid, isPaid]);
+});
 
 test('closing the bank’s page says nothing of what another window has sent meanwhile', async () => {
   answerOrder('Awaiting_Payment', 'Paid');

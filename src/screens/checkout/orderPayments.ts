@@ -67,9 +67,11 @@ export function payOrder(
       inOneWindow(key, async () => {
         const before = await findPayment();
         if (before?.isPaid) return before;
-        if (!before || !payer.isSenderHere()) return unpaid();
+        if (!payer.isSenderHere()) return unpaid();
 
+        // That of another window may have arrived, also where nobody can tell.
         if (!(await goOut(undefined))) return undefined;
+        if (!before) return unpaid();
         const answer = await submitPaymentForCheckout(
           paymentMethod,
           orderId,

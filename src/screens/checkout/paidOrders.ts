@@ -40,21 +40,8 @@ export const unpaid = (errorMessage?: string): PaymentOutcome => ({
 /** How an order was paid that the app knows to be paid, even if it reads unpaid or can't load. */
 export const findPaidOrder = (key = '') => known.get(key);
 
-/** A payment that the services have called successful. */
-interface JustPaid {
-  key: string;
-  paymentMethod: CheckoutPaymentMethodId;
-  at: number;
-}
-
-/** One note on the device holds those of the last minute. */
-const JUST_PAID = 'just paid';
-
-async function listJustPaid(): Promise<JustPaid[]> {
-  const note = await readNote(JUST_PAID);
-  const payments = (note?.before ?? []) as JustPaid[];
-  return payments.filter(({ at }) => !isMinuteOver(at));
-}
+/** Begins the key of the note that a payment has once the services have called it successful. */
+const JUST_PAID = 'just paid ';
 
 /**
  * For a minute the answer to a payment counts, though the order may still read unpaid. The device
@@ -64,16 +51,15 @@ export async function paidNow(
   key: string,
   paymentMethod: CheckoutPaymentMethodId,
 ): Promise<PaymentOutcome> {
-  const at = Date.now();
-  const payments = [...(await listJustPaid()), { key, paymentMethod, at }];
-  await writeNote(JUST_PAID, { at, before: payments });
+  await writeNote(JUST_PAID + key, { at: Date.now(), what: paymentMethod });
   return paid(key, paymentMethod);
 }
 
 /** How an order was paid within the last minute, whatever it reads. */
 export async function findJustPaid(key: string): Promise<PaymentOutcome | undefined> {
-  const payment = (await listJustPaid()).findLast((one) => one.key === key);
-  return payment && paid(key, payment.paymentMethod);
+  const note = await readNote(JUST_PAID + key);
+  if (!note || isMinuteOver(note.at)) return undefined;
+  return paid(key, note.what as CheckoutPaymentMethodId);
 }
 
 export interface OrderOfUser {
@@ -87,7 +73,6 @@ export async function askWhetherPaid(order: OrderOfUser): Promise<PaymentOutcome
   const { orderId, key } = order;
   const answer = toOutcome(await getOrderDetails(orderId));
   const { invoiceStatus, paymentMethod } = (answer.ok && answer.data.data) || {};
-  if (!invoiceStatus) return undefined;
   if (isOrderPaid(invoiceStatus)) return paid(key, paymentMethod);
-  return (await findJustPaid(key)) ?? unpaid();
+  return (await findJustPaid(key)) ?? (invoiceStatus ? unpaid() : undefined);
 }
