@@ -68,12 +68,14 @@ afterEach(() => jest.useRealTimers());
 test.each<[string, (string[] | undefined)[], WithdrawalResult[], outcomes: string[]]>([
   ['an answer', [['May']], [{ statusCode: 200 }], [success]],
   ['a refusal', [['May']], [refused], ['Not enough']],
-  ['a refusal of what was paid out', [['May'], ['June', 'May']], [refused], [success]],
-  ['a lost answer to what was paid out', [['May'], ['June', 'May']], [lost()], [success]],
+  ['a refusal of what was paid out', [['May'], ['May'], ['June', 'May']], [refused], [success]],
+  ['a lost answer to what was paid out', [['May'], ['May'], ['June', 'May']], [lost()], [success]],
   ['one that is paid out later', [[], [], [], [], ['June']], [lost()], [unknown, success]],
   ['a lost answer to what was not', [['May']], [lost()], [unknown, generic]],
-  ['a lost answer where nobody can tell', [['May'], undefined], [lost()], [unknown]],
+  ['a lost answer where nobody can tell', [['May'], ['May'], undefined], [lost()], [unknown]],
   ['transactions that can’t be had', [undefined], [], [generic]],
+  ['what another window has just paid out', [['May'], ['June', 'May']], [], [success]],
+  ['transactions that can’t be had any more', [['May'], undefined], [], [generic]],
 ])('%s', async (_, looks, answers, outcomes) => {
   answerTransactions(...looks);
   for (const answer of answers) send.mockResolvedValueOnce(answer);
@@ -85,7 +87,7 @@ test.each<[string, (string[] | undefined)[], WithdrawalResult[], outcomes: strin
 
 test('after a lost answer nothing is sent again before it is known that nothing was paid', async () => {
   send.mockResolvedValue(lost());
-  answerTransactions([], undefined);
+  answerTransactions([], [], undefined);
   await withdraw();
   await pass(61_000);
   await withdraw();
@@ -102,7 +104,7 @@ test('after a lost answer nothing is sent again before it is known that nothing 
 
 test('another amount isn’t paid out meanwhile, and its form doesn’t take the first for it', async () => {
   send.mockResolvedValue(lost());
-  answerTransactions([], [], ['June']);
+  answerTransactions([], [], [], ['June']);
   await withdraw();
   await withdraw('150', true);
   await pass(1000);

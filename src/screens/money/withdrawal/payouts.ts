@@ -9,6 +9,7 @@ import {
   unknownOutcome,
 } from '../../../auth/session/useOutcome';
 import { appI18n, translationKeys } from '../../../i18n/i18n';
+import { inOneWindow } from '../../../platform/windowLock';
 import type { BalanceTransaction } from '../../../types/account';
 import { CENTS, convertNumberToCurrency } from '../../../utils/money/currency';
 import { parseTimestamp } from '../../../utils/time';
@@ -113,16 +114,26 @@ export function payOut(
     what: String(amount),
     async send(goOut) {
       const movements = await loadMovements();
-      if (!movements || !isSenderHere()) return notPaidOut();
+      if (!movements) return notPaidOut();
       const withdrawals = findWithdrawals(movements, amount);
       const before = { amount, withdrawals, newestAt: movements[0]?.timestamp };
-      if (!(await goOut(before))) return undefined;
-      const answer = await submitWithdrawalRequest(typed);
-      const sent = toOutcome(answer);
-      if (sent.ok) return paidOut;
-      if (sent.reason === 'unanswered') return undefined;
-      const found = isSenderHere() ? await follower.ask(before) : undefined;
-      return found && found !== 'absent' ? found : notPaidOut(answer);
+      const findPayout = async () => (isSenderHere() ? follower.ask(before) : undefined);
+      // Another window sees what this one has noted only some milliseconds later.
+      return inOneWindow(key, async () => {
+        const earlier = await findPayout();
+        if (earlier && earlier !== 'absent') return earlier;
+        if (!isSenderHere()) return notPaidOut();
+
+        // That of another window may have arrived, also where nobody can tell.
+        if (!(await goOut(before))) return undefined;
+        if (!earlier) return notPaidOut();
+        const answer = await submitWithdrawalRequest(typed);
+        const sent = toOutcome(answer);
+        if (sent.ok) return paidOut;
+        if (sent.reason === 'unanswered') return undefined;
+        const found = await findPayout();
+        return found && found !== 'absent' ? found : notPaidOut(answer);
+      });
     },
   });
 }
