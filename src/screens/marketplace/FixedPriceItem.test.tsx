@@ -266,6 +266,18 @@ test.each([
   expect(toast).toHaveProp('accessibilityLabel', `${title}. ${listing.title}`);
 });
 
+test('once the listing is bought, nobody is left with a window for an offer', async () => {
+  const answer = hold(submitBuyRequestForItemV2);
+  await open();
+  await press('Buy it Now');
+  await press('Review & Confirm');
+  await press('Close');
+  await press('Make Offer');
+  screen.getByPlaceholderText('Opening Offer');
+  await answer({ statusCode: 200, status: 'OK' });
+  expect(screen.queryByPlaceholderText('Opening Offer')).toBeNull();
+});
+
 test.each([
   ['is over', undefined, true],
   ['is another user’s', { id: 'other', email: 'ben@example.com' }, false],

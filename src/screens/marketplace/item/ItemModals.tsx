@@ -25,7 +25,9 @@ interface ItemModalsProps {
 }
 
 export function ItemModals(props: ItemModalsProps) {
-  const { lot, item, userId, isInFront, opened, open, operations, followOffer } = props;
+  const { lot, item, userId, isInFront, open, operations, followOffer } = props;
+  // Nobody can offer for what is bought, or answer an offer.
+  const opened = item.purchase && props.opened !== 'buyNow' ? undefined : props.opened;
   const close = () => open(undefined);
 
   if (!userId) return <GuestPrompts opened={opened} close={close} />;

@@ -98,7 +98,7 @@ export function useItem(
         : undefined,
     /** Loads what nobody can buy or offer without, where that has failed. */
     loadMissing: isAnythingMissing && !options.isOwn ? loadMissing : undefined,
-    isBuying: isBuying || isAccepting,
+    isBuying: isBuying || (isAccepting && !options.isOwn),
     isOffering,
     purchase,
     setPurchase,
