@@ -140,6 +140,18 @@ test('whoever leads is offered text messages; if that fails a toast says so', as
   expect(close).toHaveBeenCalledTimes(1);
 });
 
+test('whoever has lost the lot is no longer asked for text messages', async () => {
+  const { rerender } = render(<Holder />);
+  press('Bid $325');
+  press('Confirm Your Bid');
+  await tell({ success: true, userLotType: 'WINNING' });
+  expect(screen.getByText('Agree & Sign Up')).toBeOnTheScreen();
+  rerender(<Holder userLotType="OUTBID" />);
+  expect(close).not.toHaveBeenCalled();
+  rerender(<Holder lotType="COMPLETED_SOLD" userLotType="DEFAULT" />);
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
 test('that text messages failed is no concern of whoever has signed in meanwhile', async () => {
   consent.mockImplementation(async () => {
     closeSession();

@@ -28,8 +28,9 @@ export function useBidSteps(props: BidModalProps, entry: ReturnType<typeof useBi
 
   const isOpen = useIsMounted();
   const isShown = useIsShown();
-  // What lies behind the modal tells how the lot ended.
-  const isOver = lotType?.startsWith('COMPLETED') && step !== 'consent';
+  // What lies behind the modal tells how the lot ended. Its winner is still asked for text messages.
+  const isWinnerAsked = step === 'consent' && userLotType === 'COMPLETED WON';
+  const isOver = lotType?.startsWith('COMPLETED') && !isWinnerAsked;
   useEffect(() => {
     if (isOver) onClose();
   }, [isOver, onClose]);
