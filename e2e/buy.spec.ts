@@ -281,10 +281,17 @@ test.describe('in a wide window', () => {
     await expect(field).toHaveValue('');
     await page.getByRole('button', { name: 'Sell' }).first().focus();
     await expect(field).toHaveValue('umber');
+    await field.click();
+    await page.keyboard.press('Tab');
+    await page.getByRole('button', { name: 'Search', exact: true }).blur();
+    await expect(field).toHaveValue('umber');
 
     // Words that were never submitted name no results.
     await field.click();
     await field.pressSequentially('quill');
+    await field.blur();
+    await field.click();
+    await expect(field).toHaveValue('quill');
     await field.press('Escape');
     await page.getByRole('tab', { name: 'Buy' }).click();
     await expect(page).toHaveURL(/buy$/);

@@ -126,7 +126,10 @@ test('what is typed into ranges counts with "Show Results", unless one is upside
   expect(screen.getAllByText('Min value should be less then max value')).not.toHaveLength(0);
   act(hideToast);
   type('$ Max', '500');
-  // The section closes over it.
+  // The section closes over it, and is looked into once more.
+  press('Price');
+  press('Price');
+  expect(screen.getByPlaceholderText('$ Max')).toHaveProp('value', '$500');
   press('Price');
   showResults();
   const ranges = { MinYear: '1980', MinPrice: '100', MaxPrice: '500' };

@@ -124,7 +124,7 @@ export function SearchBar(props: SearchBarProps) {
       onSubmit={submit}
       onClear={clear}
       onFocus={() => {
-        if (!startsEmpty) return;
+        if (!startsEmpty || hasResults) return;
         clear();
         setIsOpen(true);
       }}

@@ -76,6 +76,8 @@ export const LotGridMobileFilters = memo(function LotGridMobileFilters(
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
     width: '100%',

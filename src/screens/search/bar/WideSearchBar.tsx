@@ -46,7 +46,14 @@ export function WideSearchBar(props: WideSearchBarProps) {
         style={[isOpen ? [styles.card, { height }] : styles.pill, isFocused && styles.focused]}
         {...watchFocus({ onKey: handleKey, onLeave })}
       >
-        <View style={[styles.field, isOpen && styles.ruled]}>
+        <View
+          style={[styles.field, isOpen && styles.ruled]}
+          onBlur={(event) => {
+            setIsFocused(false);
+            // Without results there is nothing else to leave.
+            if (!text && !staysWithin(card.current, event)) onLeave();
+          }}
+        >
           <SearchField
             ref={field}
             value={text ?? ''}
@@ -54,11 +61,6 @@ export function WideSearchBar(props: WideSearchBarProps) {
             onFocus={() => {
               setIsFocused(true);
               props.onFocus();
-            }}
-            onBlur={(event) => {
-              setIsFocused(false);
-              // Without results there is nothing else to leave, but for the button beside the field.
-              if (!text && !staysWithin(card.current, event)) onLeave();
             }}
             onSubmitEditing={() => {
               props.onSubmit();

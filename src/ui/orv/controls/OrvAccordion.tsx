@@ -45,6 +45,10 @@ export function OrvAccordion(props: OrvAccordionProps) {
     if (state !== undefined && !shouldNotShowArrow) setIsOpen(state);
   }
 
+  /** What is typed in a section stays when it is closed. */
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen && !wasOpen) setWasOpen(true);
+
   const turn = useRef(new Animated.Value(0)).current;
   const latest = useRef({ onClick, shouldNotShowArrow });
   useEffect(() => {
@@ -80,7 +84,9 @@ export function OrvAccordion(props: OrvAccordionProps) {
           </Animated.View>
         )}
       </OrvTouchableOpacity>
-      {isOpen ? <View style={[styles.content, grey]}>{children}</View> : null}
+      {wasOpen ? (
+        <View style={[styles.content, grey, !isOpen && styles.closed]}>{children}</View>
+      ) : null}
     </View>
   );
 }
@@ -96,5 +102,6 @@ const styles = StyleSheet.create({
   title: { fontSize: fontSize.normal, fontWeight: fontWeight.bold },
   arrow: { marginLeft: 'auto' },
   content: { marginTop: 16 },
+  closed: { display: 'none' },
   grey: { backgroundColor: color.darkForeground2 },
 });
