@@ -7,7 +7,7 @@ import { useForm } from '../../ui/forms/useForm';
 import { OrvAppModal } from '../../ui/orv/modals/OrvAppModal';
 import { OrvText } from '../../ui/orv/OrvText';
 import { CombineResponsiveStyles } from '../../ui/theme/responsive';
-import { isValidAmericaZip } from '../../utils/validation';
+import { isValidAmericaZip, trimFormValues } from '../../utils/validation';
 import { accountFormStyles } from './accountFormStyles';
 import { type AddressFormValues, findMissing, getAddressFields } from './addressFields';
 
@@ -25,7 +25,8 @@ const { shippingAddressUpdateSubHeading } =
   translationKeys.Account.userProfilePage.userProfilePageKeys;
 const { invalidZip } = authKeys.auth.authKeys.errorMessages;
 
-function validate(values: AddressFormValues) {
+function validate(typed: AddressFormValues) {
+  const values = trimFormValues(typed);
   const { country, zipCode } = values;
   const isZipWrong = zipCode && country === 'US' && !isValidAmericaZip(zipCode);
   return {
@@ -46,7 +47,7 @@ export function EditShipping(props: EditShippingProps) {
     initialValues: { addressLine1, addressLine2, city, state, zipCode, country },
     validateOnBlur: false,
     validate,
-    onSubmit: (values) => (isLoading ? undefined : onSubmit(values)),
+    onSubmit: (values) => (isLoading ? undefined : onSubmit(trimFormValues(values))),
     onSaved: closeModal,
   });
 

@@ -110,6 +110,19 @@ test('only some countries ask for a state, and what is missing is said under the
   expect(getStripeSetupIntent).not.toHaveBeenCalled();
 });
 
+test('a state goes with the country that was left', async () => {
+  render(<Page />);
+  type({ ...card, ...person });
+  pickCountry('United States');
+  type({ state: 'IL' });
+  pickCountry('Germany');
+  fireEvent.press(save());
+  await waitFor(() => expect(partner).toHaveBeenCalled());
+  const { address } = JSON.parse(partner.mock.calls[0][1].body);
+  expect(address).toMatchObject({ country: 'DE' });
+  expect(address).not.toHaveProperty('state');
+});
+
 test.each([
   ['no secret', () => jest.mocked(getStripeSetupIntent).mockResolvedValue({ client_secret: '' })],
   ['a refusal', () => partner.mockResolvedValue({ json: async () => ({ error: {} }) })],

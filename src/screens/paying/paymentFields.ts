@@ -70,7 +70,7 @@ export function cardHolderOf(values: PaymentFormValues, country: string): CardHo
       line1: addressLine1,
       line2: addressLine2,
       city,
-      ...(state && { state }),
+      ...(state && countriesWithState.includes(country) && { state }),
       country,
       postal_code: zipCode,
     },

@@ -7,6 +7,7 @@ import { useForm } from '../../../ui/forms/useForm';
 import { OrvButton } from '../../../ui/orv/OrvButton';
 import { CombineResponsiveStyles } from '../../../ui/theme/responsive';
 import { validateNumberInput } from '../../../utils/eligibility';
+import { trimFormValues } from '../../../utils/validation';
 import { accountFormStyles } from '../../paying/accountFormStyles';
 import { getProfileChanges, type ProfileFormValues, profileFields } from './profileFields';
 
@@ -20,7 +21,8 @@ interface EditProfileDetailsProps extends Partial<ProfileFormValues> {
 
 const { errorMessages } = translationKeys.auth.authKeys;
 
-function validate({ firstName, lastName, phoneNumber }: ProfileFormValues) {
+function validate(values: ProfileFormValues) {
+  const { firstName, lastName, phoneNumber } = trimFormValues(values);
   const { noPhone, noValid } = errorMessages.phonenumber;
   return {
     ...(!firstName && { firstName: authI18n.string(errorMessages.firstName) }),
@@ -42,7 +44,8 @@ export function EditProfileDetails(props: EditProfileDetailsProps) {
     initialValues: shown,
     validateOnBlur: false,
     validate,
-    onSubmit: (values) => (isSaving ? undefined : onSubmit(getProfileChanges(shown, values))),
+    onSubmit: (values) =>
+      isSaving ? undefined : onSubmit(getProfileChanges(shown, trimFormValues(values))),
     onSaved,
   });
   const isTouched = form.dirty || Object.keys(form.touched).length > 0;

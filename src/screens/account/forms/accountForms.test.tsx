@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { trimFormValues } from '../../../utils/validation';
 import { EditPayment } from '../../paying/EditPayment';
 import { EditShipping } from '../../paying/EditShipping';
 import { EditProfileDetails } from './EditProfileDetails';
@@ -17,6 +18,7 @@ test.each([
   [{ zipCode: '62701-1234' }, undefined],
   [{ zipCode: '62701-123' }, 'Invalid zipcode format'],
   [{ zipCode: 'SW1A 1AA', country: 'GB' }, undefined],
+  [{ zipCode: '62701 ', city: ' Springfield' }, undefined],
   [{ zipCode: ' ' }, 'Zip code is required'],
   [{ state: '', country: 'GB' }, 'State is required'],
 ])('an address with %j', async (change, complaint) => {
@@ -25,7 +27,7 @@ test.each([
   render(<EditShipping isVisible closeModal={jest.fn()} onSubmit={save} {...address} />);
   fireEvent.press(screen.getByText('Save'));
   if (complaint) await screen.findByText(complaint);
-  else await waitFor(() => expect(save).toHaveBeenCalledWith(address));
+  else await waitFor(() => expect(save).toHaveBeenCalledWith(trimFormValues(address)));
   expect(save).toHaveBeenCalledTimes(complaint ? 0 : 1);
 });
 
@@ -40,13 +42,17 @@ test('a profile is saved once it was touched, and only what was changed', async 
       onSaved={jest.fn()}
     />,
   );
+  const change = (name: string) => fireEvent.changeText(screen.getByTestId('firstName'), name);
   fireEvent.press(screen.getByText('Save'));
-  fireEvent.changeText(screen.getByTestId('firstName'), 'Dan');
+  change('  ');
+  fireEvent.press(screen.getByText('Save'));
+  await screen.findByText('First name is required');
+  change('Dan ');
   expect(save).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(save).toHaveBeenCalledWith({ given_name: 'Dan' }));
   await screen.findByText('Save');
-  expect(screen.getByTestId('firstName').props.value).toBe('Dan');
+  expect(screen.getByTestId('firstName').props.value).toBe('Dan ');
 });
 
 const cards = ['visa', 'elo'].map((brand, index) => ({
