@@ -235,8 +235,9 @@ test('the phone number changes only after the user proved who they are', async (
   await page.keyboard.type(await codeFor(house, BUYER, 'step-up'));
   // The focus comes back to the form, and scrolls it.
   await expect(page.getByTestId('account-settings').getByLabel('Close')).toBeFocused();
+  await page.getByLabel('First Name').fill('Daniela');
   await page.getByLabel('Phone Number').fill('+1 202 555 0177');
-  await saveFirstName(page, 'Daniela');
+  await page.getByLabel('Phone Number').press('Enter');
   await expect(page.getByText('Changes have been saved')).toBeVisible();
   await page.reload();
   await expect(page.getByText('Daniela Reed')).toBeVisible();

@@ -9,6 +9,7 @@ export interface PhoneNumberProps {
   onChangeText?: (value: string) => void;
   /** The number was left, not the choice of its country. */
   onBlur?: TextInputProps['onBlur'];
+  onSubmitEditing?: TextInputProps['onSubmitEditing'];
   label?: string;
   countryLabel?: string;
   placeholder?: string;

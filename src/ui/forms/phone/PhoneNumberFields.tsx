@@ -46,6 +46,7 @@ export default function PhoneNumberFields(props: PhoneNumberProps) {
             value={value}
             onChange={onChangeText}
             onBlur={props.onBlur}
+            onSubmitEditing={props.onSubmitEditing}
             placeholder={props.placeholder}
             isDisabled={disable}
             testID={props.testID}

@@ -10,6 +10,7 @@ interface PhoneNumberInputProps {
   value: string;
   onChange: (value: string) => void;
   onBlur?: TextInputProps['onBlur'];
+  onSubmitEditing?: TextInputProps['onSubmitEditing'];
   placeholder?: string;
   isDisabled?: boolean;
   testID?: string;
@@ -43,6 +44,10 @@ export function PhoneNumberInput(props: PhoneNumberInputProps) {
         setTyped('');
         props.onBlur?.(event);
       }}
+      onSubmitEditing={props.onSubmitEditing}
+      // As in `Field`, where it says why.
+      submitBehavior="blurAndSubmit"
+      blurOnSubmit={false}
       placeholder={props.placeholder}
       keyboardType="phone-pad"
       autoComplete="tel"
