@@ -58,6 +58,12 @@ test.each([
   expect(answer).toEqual({ success: true });
 });
 
+test('a web page in place of an answer is a failure without words of its own', async () => {
+  checkUserStatusByEmail.mockRejectedValue(new SyntaxError("Unexpected token '<'"));
+  const { answer } = await check();
+  expect(answer).toEqual({ success: false, errorMessage: 'There was an error, please try again' });
+});
+
 test.each([
   [404, [`page ${SignUp}`]],
   [500, []],
