@@ -1,12 +1,12 @@
 import { closeSession, openSession } from '../../platform/identity/sessionEntries';
 import { createSaveQueue } from './saveQueue';
 
-test('saves wait for those of their own session only, and end with it', async () => {
+test('saves wait for those of the same user only, and end with their session', async () => {
   const inOrder = createSaveQueue();
   const sent: string[] = [];
   let answer: (isSaved: boolean) => void = () => undefined;
-  const save = (name: string) =>
-    inOrder(() => {
+  const save = (name: string, userId = 'ann') =>
+    inOrder(userId, () => {
       sent.push(name);
       return new Promise((resolve) => {
         answer = resolve;
@@ -20,11 +20,13 @@ test('saves wait for those of their own session only, and end with it', async ()
   const answerSlow = answer;
   closeSession();
   openSession();
-  save('of the next user');
+  save('of another user', 'bob');
+  save('after a new sign-in');
   await Promise.resolve();
-  expect(sent).toEqual(['slow', 'of the next user']);
+  expect(sent).toEqual(['slow', 'of another user']);
 
   answerSlow(true);
   expect(await Promise.all([slow, waiting])).toEqual([true, false]);
-  expect(sent).toHaveLength(2);
+  await Promise.resolve();
+  expect(sent).toEqual(['slow', 'of another user', 'after a new sign-in']);
 });

@@ -1,6 +1,8 @@
 import { useCallback } from 'react';
+import { useAppStore } from '../../store/hooks';
 import type { SessionUser } from '../../types/user';
 import { createSaveQueue } from './saveQueue';
+import { selectUser } from './selectors';
 import { useSetUser } from './useSetUser';
 
 interface ProfileChange {
@@ -19,12 +21,13 @@ const consentsInOrder = createSaveQueue();
  * stored decides: perhaps only the answer was lost.
  */
 export function useProfileSave() {
+  const store = useAppStore();
   const { setUser } = useSetUser();
   return useCallback(
     ({ change, saved, isStored }: ProfileChange) => {
       const isConsentAlone = saved.smsConsent !== undefined && saved.phoneNumber === undefined;
       const run = isConsentAlone ? consentsInOrder : inOrder;
-      return run(async (isStillSignedIn) => {
+      return run(selectUser(store.getState())?.id, async (isStillSignedIn) => {
         const { success } = await change();
         if (!isStillSignedIn()) return success;
         if (success) {
@@ -35,6 +38,6 @@ export function useProfileSave() {
         return user !== undefined && isStored(user);
       });
     },
-    [setUser],
+    [store, setUser],
   );
 }

@@ -2,9 +2,10 @@ import { useCallback } from 'react';
 import { getUserShippingAddress } from '../../api/account/cards';
 import { toAddress } from '../../api/normalizers/cards';
 import { createSaveQueue } from '../../auth/session/saveQueue';
+import { selectUser } from '../../auth/session/selectors';
 import { followSession } from '../../platform/identity/sessionEntries';
 import { accountOperations } from '../../store/connectors/withAccount';
-import { useOperations } from '../../store/hooks';
+import { useAppStore, useOperations } from '../../store/hooks';
 import type { ShippingAddress, ShippingAddressRequest } from '../../types/account';
 
 const inOrder = createSaveQueue();
@@ -17,13 +18,14 @@ let unsaved: { address: ShippingAddress; isOfSession: () => boolean; isBeingSave
  * is stored decides: perhaps only the answer was lost.
  */
 export function useAddressSave() {
+  const store = useAppStore();
   const { setUserShippingDetails } = useOperations(accountOperations);
   return useCallback(
     (request: ShippingAddressRequest) => {
       const { address } = request;
       const entered = { address, isOfSession: followSession(), isBeingSaved: true };
       unsaved.push(entered);
-      return inOrder(async (isStillSignedIn) => {
+      return inOrder(selectUser(store.getState())?.id, async (isStillSignedIn) => {
         const { success } = await setUserShippingDetails(request);
         const isSaved = success || (isStillSignedIn() && (await isStored(request)));
         if (isSaved) unsaved = unsaved.slice(unsaved.indexOf(entered) + 1);
@@ -31,7 +33,7 @@ export function useAddressSave() {
         return isSaved;
       });
     },
-    [setUserShippingDetails],
+    [store, setUserShippingDetails],
   );
 }
 

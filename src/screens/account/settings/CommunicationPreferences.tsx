@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { selectUser } from '../../../auth/session/selectors';
 import { ToasterType } from '../../../config/enums';
 import { appI18n } from '../../../i18n/i18n';
 import { translationKeys } from '../../../i18n/laterTexts';
-import { followSession } from '../../../platform/identity/sessionEntries';
+import { useAppStore } from '../../../store/hooks';
 import type { SessionUser } from '../../../types/user';
 import { CheckBox } from '../../../ui/forms/CheckBox';
 import { OrvText } from '../../../ui/orv/OrvText';
@@ -23,14 +24,15 @@ interface CommunicationPreferencesProps {
 
 /** Whether the house may send the user text messages. */
 export function CommunicationPreferences({ user, setError }: CommunicationPreferencesProps) {
+  const store = useAppStore();
   const save = useSmsConsent();
   const chosen = useWish(user.id, CONSENT);
   const choose = async (isChosen: boolean) => {
-    const isStillSignedIn = followSession();
-    const { success } = await wish(user.id, CONSENT, isChosen, async (smsConsent) =>
+    const { success } = await wish(user.id, CONSENT, isChosen, async (smsConsent) => {
       // A wish that was waiting isn't the next user's.
-      isStillSignedIn() ? save({ sub: user.id, smsConsent }) : { success: false },
-    );
+      if (selectUser(store.getState())?.id !== user.id) return { success: false };
+      return save({ sub: user.id, smsConsent });
+    });
     if (success) setError(ToasterType.success, appI18n.string(keys.successMessage));
     else setError(ToasterType.error);
   };
