@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { appI18n, translationKeys } from '../../i18n/i18n';
+import type { ScreenParams } from '../../types/routes';
 import { NewTabSVG } from '../../ui/icons/NewTabSVG';
 import { SignOutSVG } from '../../ui/icons/SignOutSVG';
 import { OrvPageLinks } from '../pageLinks';
@@ -10,7 +11,7 @@ export interface AccountMenuItem {
   title: string;
   subtitle?: string;
   link: string;
-  name: string;
+  name: keyof ScreenParams | typeof RootScreens.loginRedirect;
   /** Without them the row leads to an outside page, `link`. */
   params?: { pageName?: string; tabName?: string; loginType?: string };
   Icon?: ComponentType;
