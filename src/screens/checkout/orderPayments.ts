@@ -69,7 +69,7 @@ export function payOrder(
         if (before?.isPaid) return before;
         if (!payer.isSenderHere()) return unpaid();
 
-        // That of another window may have arrived, also where nobody can tell.
+        // One of another window is followed, also where nobody can tell yet what became of it.
         if (!(await goOut(undefined))) return undefined;
         if (!before) return unpaid();
         const answer = await submitPaymentForCheckout(

@@ -124,7 +124,7 @@ export function payOut(
         if (earlier && earlier !== 'absent') return earlier;
         if (!isSenderHere()) return notPaidOut();
 
-        // That of another window may have arrived, also where nobody can tell.
+        // One of another window is followed, also where nobody can tell yet what became of it.
         if (!(await goOut(before))) return undefined;
         if (!earlier) return notPaidOut();
         const answer = await submitWithdrawalRequest(typed);
